@@ -239,7 +239,7 @@ test('a long conversation opens at its end, and loads older messages when the me
   await expect(message(page, 'I am here')).toBeInViewport();
 });
 
-test('two chats with the same member are listed, read and answered each by itself', async ({
+test('two chats with the same member are listed, read and answered separately', async ({
   page,
   server,
 }) => {
@@ -359,7 +359,7 @@ test('a message written in one browser tab appears once in both tabs', async ({
   await expect(chat(tab, 'Daniel Osei')).toBeVisible();
 });
 
-test('a member who was blocked learns it when sending a message, which stays as not sent', async ({
+test('a blocked member is told so after sending a message, which is marked as not sent', async ({
   page,
   server,
 }) => {

@@ -98,7 +98,7 @@ test('a member searches for a place, and sees its churches even if the answer fo
   await expect(address(page)).toHaveText('Tarnwick');
   await expect(button(page, 'Where I am')).toHaveAttribute('aria-busy', 'false');
 
-  // The member has travelled meanwhile.
+  // Meanwhile the member has moved to another town.
   await context.setGeolocation({ latitude: 50.1, longitude: 9 });
   await button(page, 'Where I am').dblclick();
   await expect(address(page)).toContainText('Wrenford');

@@ -53,7 +53,7 @@ async function connectionOf(page: Page) {
   };
 }
 
-test('a comment that a member has begun outlives push messages, also about its post', async ({
+test('a comment that a member is writing is kept when a push message opens the same post', async ({
   page,
 }) => {
   await signedIn(page, 'anna');
@@ -224,7 +224,7 @@ test('no comment of two members is lost or sent twice while their connections br
   for (let index = 0; index < COMMENTS; index++) {
     const { phone, connection } = members[index % 2];
     const isCut = isTurn(index, CUTS);
-    // In half of the cuts the server's answer is lost, and in the others the comment.
+    // Half of the interruptions lose the server's answer, and the others lose the comment.
     if (isCut && index % 4 < 2) connection.deafen();
     else if (isCut) await connection.cut();
     // Some comments have the same text.

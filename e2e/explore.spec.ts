@@ -55,7 +55,7 @@ test('each entry of the menu opens its screen, and the menu hides the tab bar', 
   await expect(page.getByRole('tab')).toHaveCount(5);
 });
 
-test('a mini-app that was open before asks for its data once', async ({ page, server }) => {
+test('a mini-app that is opened again sends its request only once', async ({ page, server }) => {
   const paths: [entry: string, path: string][] = [
     ['Quiz', 'api/getQuiz'],
     ['Store', 'shop/api/dashboard'],

@@ -102,7 +102,7 @@ test('the numbers of likes stay right if the feed is refreshed while a like is b
   await button(article(page, HIP), 'Amen').click();
   await expect(likes(page, HIP)).toHaveText('You and 9 Others');
 
-  // Another device of the member hides the post above: every post moves up by one place.
+  // Another device of the member hides the post above, so every post moves up by one place.
   const [{ fields }] = await server.requests('api/actionPost');
   const hide = { post_id: Number(fields!.post_id) + 1, action: 6 };
   await sendElsewhere(page, server, 'api/actionPost', hide);
@@ -130,7 +130,7 @@ test('a shared link opens its post once', async ({ page, server }) => {
   await atRest(page);
   await expect(article(page, FIRE)).toBeInViewport();
   await expect(page).toHaveURL('/');
-  // Back also brings the older entries of the browser's history.
+  // The browser's own Back button opens an older entry of its history, which must not open the post again.
   await page.goBack();
   await page.reload();
   await expect(article(page, FIRE)).toBeVisible();
@@ -139,7 +139,7 @@ test('a shared link opens its post once', async ({ page, server }) => {
   expect(await server.requests('api/getSinglepost')).toHaveLength(1);
 });
 
-test('a refresh of the feed leaves out messages that were read on another phone', async ({
+test('refreshing the feed also updates the number of unread messages', async ({
   page,
   server,
   anotherPhone,
@@ -273,7 +273,7 @@ test('the times on the posts stay up to date while the feed is open', async ({ p
   await expect(article(page, FIRE)).toContainText('an hour ago');
 });
 
-test('the videos of a post play together, and can be played again after another sound has paused them', async ({
+test('the videos of a post can play together, and can be played again after a story has paused them', async ({
   page,
 }) => {
   await signedIn(page, 'anna');
@@ -292,7 +292,7 @@ test('the videos of a post play together, and can be played again after another 
       return players.filter(({ paused }) => !paused).length;
     });
   const playFirst = async () => {
-    // Scrolling pauses what plays, also if the list learns of it only after the click that scrolled.
+    // Scrolling pauses the videos. It must end before the click, which would otherwise scroll by itself.
     await videos.scrollIntoViewIfNeeded();
     await atRest(page);
     await button(videos, 'Play file 1 of 2').click();

@@ -230,7 +230,7 @@ test('a late answer doesn’t take a member away from what they have opened mean
     await answered;
     await atRest(page);
     await expectRoute(page, 'YourOrders');
-    // The next step is where the form was.
+    // The next step has replaced the form.
     await page.goBack();
     await expectRoute(page, next);
   }

@@ -55,14 +55,14 @@ test('a song starts with a tap, and plays on when the member leaves the music', 
   await expect(bar(page, FOURTH)).toBeVisible();
 });
 
-test('over a slow line a song loads until it can be heard, and only a missing one is skipped', async ({
+test('on a slow connection, the player waits for the song, and skips only a missing one', async ({
   page,
   errors,
 }) => {
   await signedIn(page, 'anna');
   const line = Promise.withResolvers<void>();
   await page.route(/manana-huele-a-lluvia/, async (route) => {
-    // The app asks for one byte when it has heard nothing for a while.
+    // If a song hasn't started after a while, the app requests one byte, to find out whether the file exists.
     if (route.request().headers().range !== 'bytes=0-0') await line.promise;
     await route.continue();
   });

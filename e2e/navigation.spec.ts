@@ -74,7 +74,7 @@ test('a tap on a push message opens its screen once, whatever is open', async ({
   expect(await walk(page, steps)).toEqual([]);
 });
 
-test('a push message that opens a tab leaves the tab as it is from which the member came', async ({
+test('after a push message has opened another tab, Back returns to the same screen of the first tab', async ({
   page,
 }) => {
   await signedIn(page, 'anna');
@@ -95,7 +95,9 @@ const interruptions: [about: string, push: PushData, route: RouteName, back: str
   ['a post', { type: '4', postId: '3' }, 'PostDetail', 'Back'],
 ];
 for (const [about, push, route, back] of interruptions) {
-  test(`what a member is writing outlives a push message about ${about}`, async ({ page }) => {
+  test(`a text that a member is writing is kept when a push message about ${about} opens a screen`, async ({
+    page,
+  }) => {
     await signedIn(page, 'anna');
     await openRoute(page, 'EventDetailsScreen', { eventid: 2, yourevent: true });
     await button(page, 'Edit this event').click();
@@ -111,9 +113,7 @@ for (const [about, push, route, back] of interruptions) {
   });
 }
 
-test('a new post outlives push messages that open tabs, and is there when its form opens again', async ({
-  page,
-}) => {
+test('an unfinished post is kept when push messages open other tabs', async ({ page }) => {
   await signedIn(page, 'anna');
   await button(page, 'New post').click();
   const words = field(page, 'Your post');
@@ -157,7 +157,9 @@ test('a dialog disappears with its screen when a push message opens another scre
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('a push message that is tapped before the login opens nothing after it', async ({ page }) => {
+test('a push message that is tapped before the login opens no screen after the login', async ({
+  page,
+}) => {
   await openLogin(page);
   await tapPush(page, { type: '13' });
   await page.getByLabel('Email Address').fill('anna@vellora.test');

@@ -91,7 +91,7 @@ test('a member changes the quantity of each item in the cart, up to the number i
   expect(await server.forms('shop/api/deleteFromCart')).toContainEqual({ cart_id: '77' });
 });
 
-test('a button that is pressed before the cart or the product is loaded again changes nothing unseen', async ({
+test('pressing a button before the cart is loaded again changes nothing that the member hasn’t seen', async ({
   page,
   server,
 }) => {

@@ -119,7 +119,7 @@ test('a member continues a quiz after a restart, and the answers are submitted w
   await page.clock.install();
   await signedIn(page, 'anna');
   await start();
-  // This is as if the phone had been asleep.
+  // The clock jumps forward, as after the phone was locked.
   await page.clock.fastForward('01:10');
   await answer(page, 'His share of the property');
   await expect(text(page, 'Qus. 2/3')).toBeVisible();
@@ -138,7 +138,7 @@ test('a member continues a quiz after a restart, and the answers are submitted w
 
   await radio(page, 'Feeding pigs').click();
   await server.rule({ path: 'api/submitQuiz', drop: true });
-  // Meanwhile the member follows a push message, and isn't taken away from there.
+  // Meanwhile a push message opens another screen, which must stay open when the time is up.
   await tapPush(page, { type: '13' });
   await page.clock.fastForward((after + 2) * 1000);
   await expect.poll(() => submitted(server)).not.toEqual([]);

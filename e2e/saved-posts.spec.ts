@@ -88,7 +88,10 @@ test('a member removes a post from its collection, and the feed no longer shows 
   await expect(button(page, 'Save Post')).toBeVisible();
 });
 
-test('the collections appear only where they stay', async ({ page, server }) => {
+test('the collections appear only when the posts above them are loaded, so that they don’t move', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   const latest = await server.hold('api/getsavedlatest3Posts');
   await openRoute(page, 'SavedPost');

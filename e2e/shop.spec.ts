@@ -49,7 +49,7 @@ test('a member chooses the size and colour of a product, and adds it to the cart
   await radio(page, 'IVORY').click();
   await add.click();
   await expect(goToCart).toBeVisible();
-  // The second half of a double press, which now meets the other title.
+  // This is the second half of a double press. The button has another function by now, and must ignore it.
   await goToCart.dispatchEvent('click', { detail: 2 });
   await expectRoute(page, 'ProductDetail');
   await goToCart.click();

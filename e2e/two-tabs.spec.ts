@@ -20,7 +20,7 @@ const greeting = (page: Page, name: string) =>
 /**
  * Simulates a tab that the browser has suspended: it learns nothing from the storage or the chat server.
  */
-async function sleepThroughNews(page: Page) {
+async function missAllNews(page: Page) {
   await page.route('**/socket.io/**', (route) => route.abort('connectionrefused'));
   await page.addInitScript(() =>
     window.addEventListener('storage', (event) => event.stopImmediatePropagation()),
@@ -29,14 +29,14 @@ async function sleepThroughNews(page: Page) {
 
 const stored = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
-for (const wokenBy of ['a storage event', 'a late answer', 'the end of her login']) {
-  test(`after Daniel's login in another tab, ${wokenBy} makes Anna's old tab show Daniel too`, async ({
+for (const cause of ['a storage event', 'a late answer', 'the end of her login']) {
+  test(`if another tab has changed from Anna to Daniel, her old tab follows after ${cause}`, async ({
     page,
     context,
     server,
   }) => {
     const tab = await context.newPage();
-    if (wokenBy !== 'a storage event') await sleepThroughNews(tab);
+    if (cause !== 'a storage event') await missAllNews(tab);
     await signedIn(page, 'anna');
     await tab.goto('/');
     await expect(greeting(tab, 'Anna Berg')).toBeVisible();
@@ -49,8 +49,8 @@ for (const wokenBy of ['a storage event', 'a late answer', 'the end of her login
     await logOut(page);
     await signInAgain(page, 'daniel');
     await expect(greeting(page, 'Daniel Osei')).toBeVisible();
-    if (wokenBy === 'a late answer') await late.release();
-    if (wokenBy === 'the end of her login') await button(tab, 'Like').first().click();
+    if (cause === 'a late answer') await late.release();
+    if (cause === 'the end of her login') await button(tab, 'Like').first().click();
     await expect(greeting(tab, 'Daniel Osei')).toBeVisible();
     await late.release();
     expect(await stored(tab)).not.toContain('anna@vellora.test');
@@ -61,12 +61,12 @@ for (const wokenBy of ['a storage event', 'a late answer', 'the end of her login
 
 for (const isAsleep of [false, true]) {
   const old = isAsleep ? 'a suspended tab' : 'a tab';
-  test(`${old} that shows the introduction takes over the login of another tab`, async ({
+  test(`${old} that shows the introduction opens the feed after a login in another tab`, async ({
     page,
     context,
   }) => {
     const tab = await context.newPage();
-    if (isAsleep) await sleepThroughNews(tab);
+    if (isAsleep) await missAllNews(tab);
     await tab.goto('/');
     await expect(button(tab, 'Skip')).toBeVisible();
     await signedIn(page, 'anna');

@@ -193,7 +193,7 @@ test('a video fills the screen until the member goes back, and can be played aga
   await plays(page);
 });
 
-test('the sign that a video is loading stays until it plays, and then the buttons fade', async ({
+test('the loading indicator of a video stays until it plays, and then the buttons disappear', async ({
   page,
 }) => {
   await page.clock.install();

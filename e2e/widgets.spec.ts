@@ -91,7 +91,8 @@ test('icons that could not be loaded appear when the connection is back', async 
 test('a screen that could not be loaded says so, and opens when the connection is back', async ({
   page,
 }) => {
-  // That screen has an arrow back, so its picture comes with the first screen. Masks are sent for with an origin.
+  // The arrow back is loaded at the start, so that it is there even without a connection. It is a CSS mask,
+  // which the browser requests with an origin.
   const arrow = page.waitForRequest(
     (request) => /images\/back\.\w+\.png$/.test(request.url()) && 'origin' in request.headers(),
   );
