@@ -50,8 +50,14 @@ test('a first message starts a chat for both members, and its icon shows when it
   await field(anna).fill('A whole book. '.repeat(1500));
   await expect(anna.getByText('A message can have 20,000 letters at most.')).toBeVisible();
   await expect(field(anna)).toHaveValue('');
+  const letter = await server.hold('sendMessage');
   await writeMessage(anna, 'Hello');
+  await field(anna).fill('How are');
+  await letter.release();
   await expect(icon(anna, 'Sent')).toBeVisible();
+  await field(anna).press('End');
+  await field(anna).pressSequentially(' things?');
+  await expect(field(anna)).toHaveValue('How are things?');
   await expect(chat(ruth, 'Anna Berg.*Hello')).toBeVisible();
   await expect(icon(ruth, '1 unread')).toHaveCount(2);
   await expect(icon(anna, 'Delivered')).toBeVisible();
@@ -270,13 +276,16 @@ test('two chats with the same member are listed, read and answered separately', 
   await chat(page, 'Daniel Osei.*Is this new').click();
   await expectTexts(page, ['Is this new\\?']);
   await writeMessage(page, 'It is');
+  await field(page).fill('But');
   await page.goBack();
   await expect(chat(page, 'Daniel Osei')).toHaveCount(2);
   await first.click();
   await expect(message(page, 'On my way.')).toBeVisible();
   await expect(message(page, 'It is')).toHaveCount(0);
+  await expect(field(page)).toHaveValue('');
   await tapPush(page, { type: '1', chat_unique_code: 'second' });
   await expectTexts(page, ['Is this new\\?', 'It is']);
+  await expect(field(page)).toHaveValue('But');
   expect((await sent(server, 'sendMessage'))[0]).toMatchObject({ chat_id: 'second' });
 });
 

@@ -1,26 +1,31 @@
 import { useState } from 'react';
 
 import { sameLogin } from '@/core/connection/session';
-import type { ChatDraft } from '@/core/records/chat';
-import type { Id } from '@/core/records/shape';
+import type { ChatDraft, ChatPartner } from '@/core/records/chat';
 import { change, current, useStore } from '@/core/store/Store';
+
+import { keyOf } from './messages';
 
 const NOTHING: ChatDraft = { text: '' };
 
-export const draftFor = (partner: Id) => current('CHAT_DRAFTS_STATE_CHANGE')[partner] ?? NOTHING;
+/** What was begun before the first message was sent belongs to the chat that this message has started. */
+const draftIn = (all: Record<string, ChatDraft | undefined>, partner: ChatPartner) =>
+  all[keyOf(partner)] ?? all[partner.user_id] ?? NOTHING;
 
-/**
- * What the member has begun to write to a partner. It is kept when the screen closes, until the login ends.
- */
-export function useChatDraft(partner: Id) {
-  const draft = useStore((state) => state.manageChatReducer.drafts[partner]) ?? NOTHING;
+/** What the member has begun to write in a chat. It is kept when the screen closes, until the login ends. */
+export function useChatDraft(partner: ChatPartner) {
+  const draft = useStore((state) => draftIn(state.manageChatReducer.drafts, partner));
   const [isSameLogin] = useState(sameLogin);
   const write = (news: Partial<ChatDraft>) => {
     // A recording may end only after the login has ended.
     if (!isSameLogin()) return;
-    const next = { ...draftFor(partner), ...news };
     const all = current('CHAT_DRAFTS_STATE_CHANGE');
-    change('CHAT_DRAFTS_STATE_CHANGE', { ...all, [partner]: next });
+    const next = { ...draftIn(all, partner), ...news };
+    change('CHAT_DRAFTS_STATE_CHANGE', {
+      ...all,
+      [partner.user_id]: undefined,
+      [keyOf(partner)]: next,
+    });
   };
   return { ...draft, write };
 }

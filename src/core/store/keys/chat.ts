@@ -12,7 +12,7 @@ export const chatKeys = {
 
 export const manageChatKeys = {
   chatListItems: key('CHAT_LIST_ITEMS_STATE_CHANGE', null as ChatListRow[] | null),
-  /** The drafts by the id of the other member. */
+  /** The drafts by the code of their chat or, before its first message, by the id of the other member. */
   drafts: key('CHAT_DRAFTS_STATE_CHANGE', {} as Record<string, ChatDraft | undefined>),
   newDeviceSync: key('CHAT_SYNC_FROM_SERVER_DONE', false),
   eventReceivedMsgUpdate: key('EVENT_RECEIVED_MSG_UPDATE_STATE_CHANGE', null as unknown),

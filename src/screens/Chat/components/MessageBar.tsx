@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { GrowingField } from '@/components/form/GrowingField';
@@ -19,7 +19,7 @@ import type { FilePart } from '@/platform/files';
 
 import { AttachButtons } from '../Attachments/components/AttachButtons';
 import { MessageRecordComponent } from '../Attachments/components/MessageRecordComponent';
-import { draftFor, useChatDraft } from '../useChatDraft';
+import { useChatDraft } from '../useChatDraft';
 
 interface MessageBarProps {
   partner: ChatPartner;
@@ -38,21 +38,24 @@ const FOCUS_AFTER = 1000;
  * drawn again for each letter.
  */
 export function MessageBar({ partner, placeholder, onSent }: MessageBarProps) {
-  const { text, voice, write } = useChatDraft(partner.user_id);
+  const { text, voice, write } = useChatDraft(partner);
   const [isRecorderOpen, setRecorderOpen] = useState(false);
   const field = useRef<TextInputInstance>(null);
   const focusing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useFocusEffect(
-    useCallback(() => {
-      // A recording that wasn't sent yet is shown again.
-      if (draftFor(partner.user_id).voice) setRecorderOpen(true);
-      else focusing.current = setTimeout(() => field.current?.focus(), FOCUS_AFTER);
-      return () => {
-        clearTimeout(focusing.current);
-        setRecorderOpen(false);
-      };
-    }, [partner.user_id]),
-  );
+  const isFocused = useIsFocused();
+  const begin = useEffectEvent(() => {
+    // A recording that wasn't sent yet is shown again.
+    if (voice) setRecorderOpen(true);
+    else focusing.current = setTimeout(() => field.current?.focus(), FOCUS_AFTER);
+  });
+  useEffect(() => {
+    if (!isFocused) return;
+    begin();
+    return () => {
+      clearTimeout(focusing.current);
+      setRecorderOpen(false);
+    };
+  }, [isFocused]);
 
   const type = (next: string) => {
     // A long text isn't cut: half of what somebody pastes may mean something else.

@@ -46,7 +46,7 @@ type Step = { at: 'options' | 'contact' } | { at: 'location'; position: Position
 export function AttachButtons({ partner, onSent }: { partner: ChatPartner; onSent: () => void }) {
   const [step, setStep] = useState<Step>();
   const close = () => setStep(undefined);
-  const { picked, write } = useChatDraft(partner.user_id);
+  const { picked, write } = useChatDraft(partner);
   const review = ({ files, kind }: PickedForChat) => {
     close();
     const accepted = withoutLarge(files);
