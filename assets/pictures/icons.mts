@@ -56,7 +56,7 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       next: 'arrow-right',
       plus: 'plus',
       profile_more: 'dots-three',
-      clock: 'clock',
+      clock_white: 'clock',
       trend_up: 'trend-up',
       upload: 'upload-simple',
       'store/dropDown': 'caret-down',

@@ -5,7 +5,7 @@ import { StyleSheet, Text, View, type ViewInstance, type ViewStyle } from 'react
 
 import { useKeyboardShown } from '@/components/keyboard/useKeyboardShown';
 import { Icon } from '@/components/picture/Icon';
-import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { edges } from '@/components/theme/safeArea';
@@ -18,7 +18,7 @@ import { useTabOrder } from './useTabOrder';
 /** The icons of each tab. */
 const pictures: Record<TabName, [resting: PictureSource, selected: PictureSource]> = {
   TabDashboard: [Pictures.tab_home, Pictures.tab_home_active],
-  TabFriends: [Pictures.tab_friends, Pictures.tab_friends_active],
+  TabFriends: [ImageAssets.tabFriends, ImageAssets.tabFriendsRed],
   TabBooking: [Pictures.tab_booking_deactive, Pictures.tab_booking_active],
   TabNotification: [Pictures.tab_notification, Pictures.tab_notification_red],
   TabMore: [Pictures.tab_more, Pictures.tab_more],

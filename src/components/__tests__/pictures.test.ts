@@ -9,11 +9,12 @@ const fileOf = (picture: PictureSource) =>
 
 const read = (file: string) => readFileSync(join(process.cwd(), 'assets/images', file));
 
-const files = [...new Set([...Object.values(ImageAssets), ...Object.values(Pictures)].map(fileOf))];
+const rows = [...Object.entries(ImageAssets), ...Object.entries(Pictures)];
+const files = rows.map(([, picture]) => fileOf(picture));
 
-it('has a different picture for each name', () => {
-  const named = Object.values(ImageAssets).map(fileOf);
-  expect(new Set(named).size).toBe(named.length);
+it('has each name and each picture only once', () => {
+  expect(new Set(rows.map(([name]) => name)).size).toBe(rows.length);
+  expect(new Set(files).size).toBe(files.length);
 
   const namesake = new Map<string, string>();
   const repeated = files.filter((file) => {
@@ -37,14 +38,22 @@ it('has valid file names for all platforms', () => {
 });
 
 it.each([
-  ...(
-    ['back', 'search', 'cancel', 'dropDown', 'yourFriends', 'churchIcon', 'quizShare'] as const
-  ).map((key) => [key, ImageAssets[key]] as const),
-  ...(
-    ['close', 'dropdown', 'amen', 'iwillred', 'likeactive', 'fillprayer', 'comment'] as const
-  ).map((name) => [name, Pictures[name]] as const),
-])('draws %s in a single colour, so that it can be tinted', async (_, picture) => {
-  const { data, info } = await sharp(read(fileOf(picture)))
+  'back',
+  'search',
+  'cancel',
+  'dropDown',
+  'dropdownWhite',
+  'yourFriends',
+  'churchIcon',
+  'quizShare',
+  'comment',
+  'close',
+  'amen',
+  'iwillred',
+  'likeactive',
+  'fillprayer',
+] as const)('draws %s in a single colour, so that it can be tinted', async (name) => {
+  const { data, info } = await sharp(read(fileOf({ ...ImageAssets, ...Pictures }[name])))
     .ensureAlpha()
     .raw()
     .toBuffer({ resolveWithObject: true });

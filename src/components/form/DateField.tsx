@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '../picture/Icon';
-import { Pictures } from '../picture/ImageAssets';
+import { ImageAssets, Pictures } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
@@ -13,8 +13,8 @@ import { fieldBox, formLook } from './formLook';
 
 /** The format of the value and the format on the screen. */
 const forms = {
-  date: { kept: 'YYYY-MM-DD', shown: 'DD-MM-YYYY', picture: () => Pictures.calendar },
-  time: { kept: 'HH:mm:[00]', shown: 'HH:mm:ss', picture: () => Pictures.clock },
+  date: { kept: 'YYYY-MM-DD', shown: 'DD-MM-YYYY', picture: () => ImageAssets.calender },
+  time: { kept: 'HH:mm:[00]', shown: 'HH:mm:ss', picture: () => Pictures.clock_white },
 };
 
 interface DateFieldProps {

@@ -7,7 +7,7 @@ import { actuatedNormalize } from '@/core/text/AppUtils';
 
 import { OptionSheet } from '../overlay/OptionSheet';
 import { Icon } from '../picture/Icon';
-import { Pictures } from '../picture/ImageAssets';
+import { ImageAssets } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
 
@@ -36,7 +36,7 @@ export function DropDownSelectText({
       style={styles.closed}
     >
       <Text style={[styles.code, { color }]}>+ {selectedValue}</Text>
-      <Icon source={Pictures.dropdown} size={8} color={color} />
+      <Icon source={ImageAssets.dropdownWhite} size={8} color={color} />
       <OptionSheet
         open={open}
         title="Choose a Country"

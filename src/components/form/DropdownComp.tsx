@@ -6,7 +6,7 @@ import { type Id, isSame } from '@/core/records/shape';
 import { type OptionRow, OptionSheet } from '../overlay/OptionSheet';
 import { Glyph } from '../picture/Glyph';
 import { Icon } from '../picture/Icon';
-import { Pictures } from '../picture/ImageAssets';
+import { ImageAssets } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
@@ -81,7 +81,9 @@ export function DropdownComp<Option>(props: DropdownCompProps<Option>) {
         </Text>
         {isWaiting && <ActivityIndicator size="small" color={look.icon} />}
         {isEmpty && <Glyph name="refresh" size={14} color={look.icon} />}
-        {!isWaiting && !isEmpty && <Icon source={Pictures.dropdown} size={12} color={look.icon} />}
+        {!isWaiting && !isEmpty && (
+          <Icon source={ImageAssets.dropdownWhite} size={12} color={look.icon} />
+        )}
       </PressArea>
       <OptionSheet
         open={open}

@@ -6,7 +6,7 @@ import { getWidth } from '@/core/text/AppUtils';
 import { ProfilePicFullScreen } from '../media/ProfilePicFullScreen';
 import { PAGE_MARGIN } from '../page/DarkPage';
 import { Icon } from '../picture/Icon';
-import { Pictures } from '../picture/ImageAssets';
+import { ImageAssets, Pictures } from '../picture/ImageAssets';
 import { Picture } from '../picture/Picture';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
@@ -66,7 +66,7 @@ export function PictureField(props: PictureFieldProps) {
               style={[styles.tile, portrait && styles.portrait, styles.empty, light && styles.grey]}
             >
               <Icon
-                source={Pictures.upload}
+                source={ImageAssets.uploadIcon}
                 size={24}
                 color={light ? Colors.GREY4A4A : undefined}
               />

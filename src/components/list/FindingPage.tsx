@@ -7,7 +7,7 @@ import type { Id } from '@/core/records/shape';
 
 import { Page } from '../page/Page';
 import { SearchHeader } from '../page/SearchHeader';
-import { ImageAssets } from '../picture/ImageAssets';
+import { ImageAssets, Pictures } from '../picture/ImageAssets';
 import { EmptyState } from '../status/EmptyState';
 import { Failure } from '../status/Failure';
 import { Loaded } from '../status/Loaded';
@@ -74,7 +74,7 @@ export function FindingPage<Item>(props: FindingPageProps<Item>) {
                   <Failure inline dark={!light} text={FAILED} onRetry={reload} />
                 )}
                 <Fact
-                  icon={ImageAssets.trendUp}
+                  icon={Pictures.trend_up}
                   size={18}
                   color={Colors.NEW_RED}
                   textStyle={light ? CommonStyle.fontMedium16Grey : CommonStyle.fontMedium16White}

@@ -32,7 +32,7 @@ export function RecentSearches({ searches, onSearch, onForget }: RecentSearchesP
             {search.image ? (
               <Avatar source={search.image} size={23} />
             ) : (
-              <Icon source={Pictures.clock} size={23} color={Colors.GREY8080} />
+              <Icon source={Pictures.clock_white} size={23} color={Colors.GREY8080} />
             )}
             <Text numberOfLines={2} style={[CommonStyle.fontRegular14Grey, styles.text]}>
               {search.title}

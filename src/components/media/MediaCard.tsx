@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Pictures } from '../picture/ImageAssets';
+import { ImageAssets } from '../picture/ImageAssets';
 import { Picture, type PictureProps } from '../picture/Picture';
 import { PressArea } from '../press/PressArea';
 import { CommonStyle } from '../theme/CommonStyle';
@@ -23,7 +23,7 @@ interface MediaCardProps {
 export const MediaCard = ({ source, title, text, length, light, onPress }: MediaCardProps) => (
   <PressArea onPress={onPress} style={styles.card}>
     <View>
-      <Picture source={source} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
+      <Picture source={source} placeholder={ImageAssets.dummyWallpaper} style={styles.picture} />
       <LengthTag length={length} />
     </View>
     <Text

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Pictures } from '../picture/ImageAssets';
+import { ImageAssets } from '../picture/ImageAssets';
 import { Picture, type PictureProps } from '../picture/Picture';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
@@ -44,7 +44,11 @@ export const MediaRow = ({
     <PressArea disabled={disabled} onPress={onPress} style={styles.main}>
       <View style={styles.top}>
         <View style={styles.frame}>
-          <Picture source={source} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
+          <Picture
+            source={source}
+            placeholder={ImageAssets.dummyWallpaper}
+            style={styles.picture}
+          />
           <LengthTag length={length} />
         </View>
         <View style={styles.texts}>

@@ -5,7 +5,7 @@ import { ActivityIndicator, Animated, StyleSheet, Text, View } from 'react-nativ
 import { VideoPlayer } from '@/platform/VideoPlayer';
 
 import { Icon } from '../picture/Icon';
-import { ImageAssets, type PictureSource } from '../picture/ImageAssets';
+import { ImageAssets, Pictures, type PictureSource } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Failure } from '../status/Failure';
 import { playingTime } from '../text/playingTime';
@@ -74,7 +74,7 @@ export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVide
           <View style={styles.middle} pointerEvents="box-none">
             <RoundButton
               label={`Back ${JUMP} seconds`}
-              picture={ImageAssets.videoBack}
+              picture={Pictures.video_back}
               onPress={() => seekTo(seconds - JUMP)}
             >
               {JUMP}
@@ -82,7 +82,7 @@ export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVide
             <PlayButton {...video} />
             <RoundButton
               label={`Ahead ${JUMP} seconds`}
-              picture={ImageAssets.videoAhead}
+              picture={Pictures.video_ahead}
               onPress={() => seekTo(seconds + JUMP)}
             >
               {JUMP}
@@ -104,7 +104,7 @@ export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVide
             style={styles.small}
           >
             <Icon
-              source={isFull ? ImageAssets.smallScreen : ImageAssets.fullScreen}
+              source={isFull ? Pictures.small_screen : Pictures.full_screen}
               size={22}
               color={Colors.Common_White}
             />
@@ -123,12 +123,12 @@ type PlayButtonProps = Pick<
 /** The button for play and pause. It shows a spinner while the video loads, but can be pressed then too. */
 function PlayButton({ playing, isLoading, hasEnded, playOrPause }: PlayButtonProps) {
   const isOn = playing || isLoading;
-  const picture = isOn ? ImageAssets.albumPause : ImageAssets.albumPlay;
+  const picture = isOn ? Pictures.album_pause : ImageAssets.albumPlay;
   return (
     <RoundButton
       large
       label={hasEnded ? 'Play again' : isOn ? 'Pause' : 'Play'}
-      picture={hasEnded ? ImageAssets.videoBack : picture}
+      picture={hasEnded ? Pictures.video_back : picture}
       busy={isLoading}
       onPress={playOrPause}
     />

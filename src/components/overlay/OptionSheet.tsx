@@ -5,7 +5,7 @@ import { type Id, isSame } from '@/core/records/shape';
 import { contains } from '@/core/text/AppUtils';
 
 import { Icon } from '../picture/Icon';
-import { Pictures } from '../picture/ImageAssets';
+import { ImageAssets, Pictures } from '../picture/ImageAssets';
 import { Picture } from '../picture/Picture';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
@@ -126,7 +126,7 @@ interface SearchLineProps {
 
 const SearchLine = ({ search, onSearch }: SearchLineProps) => (
   <View style={styles.searchLine}>
-    <Icon source={Pictures.search} size={17} color={Colors.Common_White} />
+    <Icon source={ImageAssets.search} size={17} color={Colors.Common_White} />
     <TextInput
       aria-label="Search"
       placeholder="Search"

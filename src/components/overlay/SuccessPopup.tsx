@@ -6,7 +6,7 @@ import { endToast } from '@/core/device/toast';
 import { onBack } from '@/platform/back';
 
 import { Glyph } from '../picture/Glyph';
-import { Pictures } from '../picture/ImageAssets';
+import { ImageAssets } from '../picture/ImageAssets';
 import { Picture } from '../picture/Picture';
 import { PressArea } from '../press/PressArea';
 import { textScale } from '../theme/ScreenSizing';
@@ -46,7 +46,7 @@ export function SuccessPopup({
   return (
     <View style={styles.layer}>
       <View style={styles.card} role="alert">
-        <Picture source={Pictures.success_icon} fit="contain" style={styles.picture} />
+        <Picture source={ImageAssets.successIcon} fit="contain" style={styles.picture} />
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.description}>{description}</Text>
         <PressArea onPress={onPress} style={[styles.action, showButton && styles.button]}>

@@ -7,7 +7,7 @@ import { textSize, textZoom } from '@/platform/window';
 import { FormPage } from '../keyboard/FormPage';
 import { useKeyboardShown } from '../keyboard/useKeyboardShown';
 import { ProgressBar } from '../overlay/ProgressBar';
-import { Pictures } from '../picture/ImageAssets';
+import { ImageAssets } from '../picture/ImageAssets';
 import { Picture } from '../picture/Picture';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
@@ -50,7 +50,7 @@ export function DarkPage({
   const typing = useKeyboardShown();
   return (
     <View style={styles.fill}>
-      <Picture source={Pictures.login_background} priority="high" style={StyleSheet.absoluteFill} />
+      <Picture source={ImageAssets.wrapperImg} priority="high" style={StyleSheet.absoluteFill} />
       <KeyboardAvoidingView behavior="padding" style={styles.room}>
         <FormPage contentContainerStyle={styles.page}>
           <View style={[styles.form, centred && styles.centred]}>

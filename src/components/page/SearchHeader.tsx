@@ -4,7 +4,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { useBackKey } from '@/core/hooks/useBackKey';
 
 import { Icon } from '../picture/Icon';
-import { Pictures } from '../picture/ImageAssets';
+import { ImageAssets, Pictures } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
@@ -73,7 +73,7 @@ export function SearchHeader({
           />
           {isFixed && text === '' ? (
             <View style={[styles.button, styles.inField, styles.hint]}>
-              <Icon source={Pictures.tab_search} size={20} color={Colors.GREY8080} />
+              <Icon source={ImageAssets.search} size={20} color={Colors.GREY8080} />
             </View>
           ) : (
             <PressArea
@@ -92,7 +92,7 @@ export function SearchHeader({
       ) : (
         <>
           {children}
-          <HeaderIcon picture={Pictures.tab_search} label="Search" onPress={() => setOpen(true)} />
+          <HeaderIcon picture={ImageAssets.search} label="Search" onPress={() => setOpen(true)} />
         </>
       )}
     </Header>

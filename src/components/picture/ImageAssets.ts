@@ -10,7 +10,7 @@ function table<Name extends string>(files: Record<Name, () => PictureSource>) {
   return lazyTable<Record<Name, PictureSource>>(names, (name) => files[name]());
 }
 
-/** Pictures and icons of the app, by their meaning. */
+/** Pictures and icons of the app whose names are fixed. Add new ones to `Pictures`. */
 export const ImageAssets = table({
   // Used all over the app.
   back: () => require('@assets/images/back.png'),
@@ -34,6 +34,18 @@ export const ImageAssets = table({
   success: () => require('@assets/images/success.png'),
   MatriConnections: () => require('@assets/images/MatriConnections.png'),
   yourFriends: () => require('@assets/images/yourFriends.png'),
+  dummyWallpaper: () => require('@assets/images/dummy_wallimage.png'),
+  dropdownWhite: () => require('@assets/images/dropdown.png'),
+  wrapperImg: () => require('@assets/images/login_background.png'),
+  email: () => require('@assets/images/email.png'),
+  share: () => require('@assets/images/share.png'),
+  threedots: () => require('@assets/images/threedots.png'),
+  uploadIcon: () => require('@assets/images/upload.png'),
+  successIcon: () => require('@assets/images/success_icon.png'),
+  explorematrimony: () => require('@assets/images/explorematrimony.png'),
+  MatriNoData: () => require('@assets/images/no_event_data.png'),
+  tabFriends: () => require('@assets/images/tab_friends.png'),
+  tabFriendsRed: () => require('@assets/images/tab_friends_active.png'),
 
   // Referrals.
   ReferBanner: () => require('@assets/images/ReferBanner.png'),
@@ -48,6 +60,8 @@ export const ImageAssets = table({
   deleteRed: () => require('@assets/images/deleteRed.png'),
   profileWithoutRadius: () => require('@assets/images/profileWithoutRadius.png'),
   videoIndicator: () => require('@assets/images/videoIndicator.png'),
+  comment: () => require('@assets/images/comment.png'),
+  WhiteFillLikeIcon: () => require('@assets/images/WhiteFillLikeIcon.png'),
 
   // Profiles.
   settings: () => require('@assets/images/settings.png'),
@@ -125,8 +139,6 @@ export const ImageAssets = table({
   MatriNativePlace: () => require('@assets/images/MatriNativePlace.png'),
   MatriPreference: () => require('@assets/images/MatriPreference.png'),
   MatriGallery: () => require('@assets/images/gallery.png'),
-  // The same picture as in empty lists of events.
-  MatriNoData: () => require('@assets/images/no_event_data.png'),
   MatriAcceptedTick: () => require('@assets/images/MatriAcceptedTick.png'),
   MatrimonyPending: () => require('@assets/images/MatrimonyPending.png'),
   MatriBlurDashboard: () => require('@assets/images/MatriBlurDashboard.png'),
@@ -137,33 +149,14 @@ export const ImageAssets = table({
 
   // Music.
   albumPlay: () => require('@assets/images/album_play.png'),
-  yourLibrary: () => require('@assets/images/your_library.png'),
-  playlistAdd: () => require('@assets/images/playlist_add.png'),
-  playlistSorting: () => require('@assets/images/playlist_sorting.png'),
-  queueAdd: () => require('@assets/images/queue_add.png'),
-  songArtist: () => require('@assets/images/song_artist.png'),
-  songRemove: () => require('@assets/images/song_remove.png'),
-  orvoLogo: () => require('@assets/images/orvo_logo.png'),
-  noSongs: () => require('@assets/images/no_songs.png'),
-  albumPause: () => require('@assets/images/album_pause.png'),
-  previousSong: () => require('@assets/images/previous_song.png'),
-  nextSong: () => require('@assets/images/next_song.png'),
-  nextSongList: () => require('@assets/images/next_song_list.png'),
-  repeatButton: () => require('@assets/images/repeat_button.png'),
-  repeat1Song: () => require('@assets/images/repeat1Song.png'),
-  albumShuffle: () => require('@assets/images/album_shuffle.png'),
-  musicCurrentPlay: () => require('@assets/images/music_current_play.gif'),
-  threedots: () => require('@assets/images/threedots.png'),
 
   // Watch.
   downloadWhite: () => require('@assets/images/downloadWhite.png'),
   myDetailsWhite: () => require('@assets/images/details.png'),
   mikegirl: () => require('@assets/images/mike_girl.png'),
   plusIconWhite: () => require('@assets/images/plus_icon_white.png'),
-  uploadIcon: () => require('@assets/images/upload.png'),
   movie: () => require('@assets/images/movie.png'),
   episode: () => require('@assets/images/episode.png'),
-  trendUp: () => require('@assets/images/trend_up.png'),
 
   // Talent.
   talentImg: () => require('@assets/images/talentImg.png'),
@@ -183,11 +176,9 @@ export const ImageAssets = table({
   boxWhite: () => require('@assets/images/boxWhite.png'),
   annualIcon: () => require('@assets/images/anual.png'),
   verifyShield: () => require('@assets/images/verifyShield.png'),
-  successIcon: () => require('@assets/images/success_icon.png'),
   ScanIcon: () => require('@assets/images/ScanIcon.png'),
 
   // Events.
-  share: () => require('@assets/images/share.png'),
   download: () => require('@assets/images/download.png'),
 
   // News.
@@ -196,15 +187,7 @@ export const ImageAssets = table({
   saveFilled: () => require('@assets/images/saveFilled.png'),
   saveFilledBorder: () => require('@assets/images/saveFilledBorder.png'),
 
-  // The video player.
-  videoBack: () => require('@assets/images/video_back.png'),
-  videoAhead: () => require('@assets/images/video_ahead.png'),
-  fullScreen: () => require('@assets/images/full_screen.png'),
-  smallScreen: () => require('@assets/images/small_screen.png'),
-
   // Not shown on any screen yet.
-  explorematrimony: () => require('@assets/images/explorematrimony.png'),
-  dummyWallpaper: () => require('@assets/images/dummy_wallimage.png'),
   calenderWithBg: () => require('@assets/images/calenderWithBg.png'),
   dietWithBg: () => require('@assets/images/dietWithBg.png'),
   locationWithBg: () => require('@assets/images/locationWithBg.png'),
@@ -214,18 +197,11 @@ export const ImageAssets = table({
   UploadPlus: () => require('@assets/images/UploadPlus.png'),
   dropDown: () => require('@assets/images/store/dropDown.png'),
   tick: () => require('@assets/images/tick.png'),
-  dropdownWhite: () => require('@assets/images/dropdown.png'),
-  wrapperImg: () => require('@assets/images/login_background.png'),
   downloadWithBg: () => require('@assets/images/downloadWithBg.png'),
   filter: () => require('@assets/images/filter.png'),
   text: () => require('@assets/images/text.png'),
   crop: () => require('@assets/images/crop.png'),
   bio: () => require('@assets/images/bio.png'),
-  comment: () => require('@assets/images/comment.png'),
-  WhiteFillLikeIcon: () => require('@assets/images/WhiteFillLikeIcon.png'),
-  email: () => require('@assets/images/email.png'),
-  tabFriends: () => require('@assets/images/tab_friends.png'),
-  tabFriendsRed: () => require('@assets/images/tab_friends_active.png'),
   searchWithBg: () => require('@assets/images/searchWithBg.png'),
   clockWithBg: () => require('@assets/images/clockWithBg.png'),
   filterIcon: () => require('@assets/images/filterIcon.png'),
@@ -242,13 +218,11 @@ export const ImageAssets = table({
   profileWithBg: () => require('@assets/images/profileWithBg.png'),
 });
 
-/** Pictures and icons of the app, by the names of their files. */
+/** All other pictures and icons, by the names of their files. */
 export const Pictures = table({
   // The tab bar.
   tab_home: () => require('@assets/images/tab_home.png'),
   tab_home_active: () => require('@assets/images/tab_home_active.png'),
-  tab_friends: () => require('@assets/images/tab_friends.png'),
-  tab_friends_active: () => require('@assets/images/tab_friends_active.png'),
   tab_booking_deactive: () => require('@assets/images/tab_booking_deactive.png'),
   tab_booking_active: () => require('@assets/images/tab_booking_active.png'),
   tab_notification: () => require('@assets/images/tab_notification.png'),
@@ -256,7 +230,6 @@ export const Pictures = table({
   tab_more: () => require('@assets/images/tab_more.png'),
 
   // Background pictures for whole pages. They are dark, for white text.
-  login_background: () => require('@assets/images/login_background.png'),
   splash_group_main: () => require('@assets/images/splash_group_main.png'),
   bg_update: () => require('@assets/images/bg_update.png'),
   on_boarding1: () => require('@assets/images/on_boarding1.png'),
@@ -266,19 +239,14 @@ export const Pictures = table({
   // Shared widgets.
   icon: () => require('@assets/images/icon.png'),
   progressicon: () => require('@assets/images/progressicon.gif'),
-  success_icon: () => require('@assets/images/success_icon.png'),
   update_app: () => require('@assets/images/update_app.png'),
-  back: () => require('@assets/images/back.png'),
-  search: () => require('@assets/images/search.png'),
   close: () => require('@assets/images/close.png'),
   close_without_border: () => require('@assets/images/close_without_border.png'),
-  dropdown: () => require('@assets/images/dropdown.png'),
   next: () => require('@assets/images/next.png'),
   right: () => require('@assets/images/right.png'),
   add: () => require('@assets/images/add.png'),
+  trend_up: () => require('@assets/images/trend_up.png'),
   map_marker: () => require('@assets/images/map_marker.png'),
-  profile_placeholder: () => require('@assets/images/profile_placeholder.png'),
-  dummy_wallimage: () => require('@assets/images/dummy_wallimage.png'),
 
   // Notifications and the Explore menu.
   delete_white: () => require('@assets/images/delete_white.png'),
@@ -298,21 +266,17 @@ export const Pictures = table({
   explorengo: () => require('@assets/images/explorengo.png'),
   explorewatch: () => require('@assets/images/explorewatch.png'),
   exploretalent: () => require('@assets/images/exploretalent.png'),
-  explorematrimony: () => require('@assets/images/explorematrimony.png'),
   explorehelp: () => require('@assets/images/explorehelp.png'),
   exploresetting: () => require('@assets/images/exploresetting.png'),
   explorelogout: () => require('@assets/images/explorelogout.png'),
 
   // Signing in and registering.
-  email: () => require('@assets/images/email.png'),
   lock: () => require('@assets/images/lock.png'),
   eye: () => require('@assets/images/eye.png'),
   closedEye: () => require('@assets/images/closedEye.png'),
   male: () => require('@assets/images/male.png'),
   female: () => require('@assets/images/female.png'),
-  calendar: () => require('@assets/images/calendar.png'),
-  clock: () => require('@assets/images/clock.png'),
-  upload: () => require('@assets/images/upload.png'),
+  clock_white: () => require('@assets/images/clock_white.png'),
   document: () => require('@assets/images/document.png'),
   slash: () => require('@assets/images/slash.png'),
   music: () => require('@assets/images/music.png'),
@@ -333,16 +297,12 @@ export const Pictures = table({
   float_prayer: () => require('@assets/images/float_prayer.png'),
   floatingplus: () => require('@assets/images/floatingplus.png'),
   floating_close: () => require('@assets/images/floating_close.png'),
-  threedots: () => require('@assets/images/threedots.png'),
   fillprayer: () => require('@assets/images/fillprayer.png'),
   amen: () => require('@assets/images/amen.png'),
   iwillfill: () => require('@assets/images/iwillfill.png'),
   iwillred: () => require('@assets/images/iwillred.png'),
   likeactive: () => require('@assets/images/likeactive.png'),
   RedFillLikeIcon: () => require('@assets/images/RedFillLikeIcon.png'),
-  WhiteFillLikeIcon: () => require('@assets/images/WhiteFillLikeIcon.png'),
-  comment: () => require('@assets/images/comment.png'),
-  share: () => require('@assets/images/share.png'),
   send: () => require('@assets/images/send.png'),
   send_red: () => require('@assets/images/send_red.png'),
   save_post: () => require('@assets/images/save_post.png'),
@@ -355,8 +315,6 @@ export const Pictures = table({
   edit: () => require('@assets/images/edit.png'),
   delete: () => require('@assets/images/delete.png'),
   copy_link: () => require('@assets/images/copy_link.png'),
-  tab_search: () => require('@assets/images/search.png'),
-  bottom_image: () => require('@assets/images/bottom_image.png'),
   bottom_video: () => require('@assets/images/bottom_video.png'),
   bottom_music: () => require('@assets/images/bottom_music.png'),
   bottom_camera: () => require('@assets/images/bottom_camera.png'),
@@ -374,7 +332,6 @@ export const Pictures = table({
   event_category: () => require('@assets/images/event_category.png'),
   remianing_seat: () => require('@assets/images/remianing_seat.png'),
   minus: () => require('@assets/images/minus.png'),
-  no_event_data: () => require('@assets/images/no_event_data.png'),
   add_event: () => require('@assets/images/add_event.png'),
   event_invite_new: () => require('@assets/images/event_invite_new.png'),
   create_event_today: () => require('@assets/images/create_event_today.png'),
@@ -394,6 +351,30 @@ export const Pictures = table({
   paymentMethod: () => require('@assets/images/store/paymentMethod.png'),
   cancelOrder: () => require('@assets/images/store/cancelOrder.png'),
   cancelSuccess: () => require('@assets/images/store/cancelSuccess.png'),
+
+  // Music.
+  your_library: () => require('@assets/images/your_library.png'),
+  playlist_add: () => require('@assets/images/playlist_add.png'),
+  playlist_sorting: () => require('@assets/images/playlist_sorting.png'),
+  queue_add: () => require('@assets/images/queue_add.png'),
+  song_artist: () => require('@assets/images/song_artist.png'),
+  song_remove: () => require('@assets/images/song_remove.png'),
+  orvo_logo: () => require('@assets/images/orvo_logo.png'),
+  no_songs: () => require('@assets/images/no_songs.png'),
+  previous_song: () => require('@assets/images/previous_song.png'),
+  next_song: () => require('@assets/images/next_song.png'),
+  next_song_list: () => require('@assets/images/next_song_list.png'),
+  repeat_button: () => require('@assets/images/repeat_button.png'),
+  repeat1Song: () => require('@assets/images/repeat1Song.png'),
+  album_shuffle: () => require('@assets/images/album_shuffle.png'),
+  music_current_play: () => require('@assets/images/music_current_play.gif'),
+
+  // The video player.
+  album_pause: () => require('@assets/images/album_pause.png'),
+  video_back: () => require('@assets/images/video_back.png'),
+  video_ahead: () => require('@assets/images/video_ahead.png'),
+  full_screen: () => require('@assets/images/full_screen.png'),
+  small_screen: () => require('@assets/images/small_screen.png'),
 
   // Settings.
   personal_Account: () => require('@assets/images/personal_Account.png'),

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Colors } from '../theme/Colors';
 import { moderateScale } from '../theme/ScreenSizing';
-import { Pictures } from './ImageAssets';
+import { ImageAssets } from './ImageAssets';
 import { Picture, type PictureProps } from './Picture';
 
 interface PosterProps {
@@ -18,7 +18,7 @@ interface PosterProps {
 /** A picture with texts on it. The picture is darker behind them. */
 export const Poster = ({
   source,
-  placeholder = Pictures.dummy_wallimage,
+  placeholder = ImageAssets.dummyWallpaper,
   style,
   children,
 }: PosterProps) => (

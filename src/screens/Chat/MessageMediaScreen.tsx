@@ -3,7 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 
 import { ProfilePicFullScreen } from '@/components/media/ProfilePicFullScreen';
 import { Page } from '@/components/page/Page';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
@@ -26,7 +26,11 @@ export function MessageMediaScreen({ route }: ScreenProps<'MessageMediaScreen'>)
         keyExtractor={({ message_id }) => message_id}
         renderItem={({ item: { message } }) => (
           <PressArea label="Picture" onPress={() => open(message)}>
-            <Picture source={message} placeholder={Pictures.dummy_wallimage} style={styles.tile} />
+            <Picture
+              source={message}
+              placeholder={ImageAssets.dummyWallpaper}
+              style={styles.tile}
+            />
           </PressArea>
         )}
         columnWrapperStyle={styles.row}

@@ -1,4 +1,4 @@
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { SmallButton } from '@/components/press/SmallButton';
 import type { ScreenProps } from '@/navigation/routes';
 import { FriendList } from '@/shared/people/FriendList';
@@ -25,7 +25,7 @@ export function SharePostInApp({ route }: ScreenProps<'SharePostInApp'>) {
               />
             </PersonRow>
           )}
-          emptyPicture={Pictures.no_event_data}
+          emptyPicture={ImageAssets.MatriNoData}
           emptyText="No Friends"
         />
       )}

@@ -2,7 +2,7 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 
 import { Header } from '@/components/page/Header';
 import { ScreenWrapper } from '@/components/page/ScreenWrapper';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/navigation/routes';
 /** The photos of a church. */
 export const NearbyChurchPhotoList = ({ route }: ScreenProps<'NearbyChurchPhotoList'>) => (
   <ScreenWrapper>
-    <Picture source={Pictures.login_background} priority="high" style={StyleSheet.absoluteFill} />
+    <Picture source={ImageAssets.wrapperImg} priority="high" style={StyleSheet.absoluteFill} />
     <View style={[CommonStyle.displayFlex, CommonStyle.statusBarPaddingTop]}>
       <Header title="Nearby church" />
       <FlatList

@@ -1,7 +1,7 @@
 import { Header } from '@/components/page/Header';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Page } from '@/components/page/Page';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { pictureAddress } from '@/components/picture/Picture';
 import { Loaded } from '@/components/status/Loaded';
 import { shareWithPicture } from '@/core/data/shareWithPicture';
@@ -31,7 +31,7 @@ export function BookEvent({ route }: ScreenProps<'BookEvent' | 'BookEventBeforeL
         <Header title="Event Detail's" onBack={goBack}>
           {event && (
             <HeaderIcon
-              picture={Pictures.share}
+              picture={ImageAssets.share}
               label="Share this event"
               onPress={() => void share(event)}
             />

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PagedList } from '@/components/list/PagedList';
 import { Page } from '@/components/page/Page';
 import { Icon } from '@/components/picture/Icon';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -54,7 +54,7 @@ export function BookingNotification({ route }: ScreenProps<'BookingNotification'
             <PressArea onPress={() => void read(item)} style={styles.entry}>
               <Picture
                 source={item.image}
-                placeholder={Pictures.profile_placeholder}
+                placeholder={ImageAssets.dummyProfile}
                 style={styles.picture}
               />
               <View style={styles.texts}>

@@ -7,7 +7,7 @@ import { Dialog } from '@/components/overlay/Dialog';
 import { Header } from '@/components/page/Header';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Page } from '@/components/page/Page';
-import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Loaded } from '@/components/status/Loaded';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
 import { removeGuestUser } from '@/core/connection/GuestLoginActions';
@@ -39,7 +39,7 @@ export function EventMain({ route }: ScreenProps<'Event' | 'EventMain' | 'EventM
       header={
         <Header title="Event Booking" onBack={leave}>
           <HeaderIcon
-            picture={Pictures.tab_search}
+            picture={ImageAssets.search}
             label="Search"
             onPress={() => open(booker.search)}
           />

@@ -4,7 +4,7 @@ import { PagedList } from '@/components/list/PagedList';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Page } from '@/components/page/Page';
 import { SectionTitle } from '@/components/page/SectionTitle';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { record } from '@/core/records/shape';
@@ -37,7 +37,7 @@ export function FilterWiseEvent({
       title="Event"
       actions={
         <HeaderIcon
-          picture={Pictures.tab_search}
+          picture={ImageAssets.search}
           label="Search"
           onPress={() => open(booker.search)}
         />
@@ -52,7 +52,7 @@ export function FilterWiseEvent({
         )}
         ListHeaderComponent={data ? <SectionTitle title="Events" text={EXPLORE} /> : undefined}
         emptyText="No Events"
-        emptyPicture={Pictures.no_event_data}
+        emptyPicture={ImageAssets.MatriNoData}
         refreshing={refreshing}
         failed={failed}
         failedText="The events could not be loaded."

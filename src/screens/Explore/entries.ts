@@ -86,7 +86,7 @@ export const miniApps: Entry[] = [
   { label: 'Explore Talent', picture: Pictures.exploretalent, route: 'TalentMain' },
   {
     label: 'Matrimony',
-    picture: Pictures.explorematrimony,
+    picture: ImageAssets.explorematrimony,
     route: 'MatrimonyMain',
     fetches: ['getMatrimonyDashboard'],
   },

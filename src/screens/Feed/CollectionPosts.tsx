@@ -5,7 +5,7 @@ import { Dialog } from '@/components/overlay/Dialog';
 import { MenuSheet } from '@/components/overlay/MenuSheet';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Page } from '@/components/page/Page';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
@@ -53,7 +53,7 @@ export function CollectionPosts({ route }: ScreenProps<'CollectionPosts'>) {
       busy={busy}
       actions={
         <HeaderIcon
-          picture={Pictures.threedots}
+          picture={ImageAssets.threedots}
           label="Manage Collection"
           onPress={() => setStep('manage')}
         />

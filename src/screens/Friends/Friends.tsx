@@ -4,7 +4,7 @@ import { TopTabs } from '@/components/list/TopTabs';
 import { Header } from '@/components/page/Header';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Page } from '@/components/page/Page';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { friends, getFriendRequestList } from '@/core/data/friends';
 import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
@@ -23,7 +23,7 @@ export function Friends({ route }: ScreenProps<'Friends'>) {
       header={
         <Header title="Friends" hideArrow>
           <HeaderIcon
-            picture={Pictures.tab_search}
+            picture={ImageAssets.search}
             label="Search"
             onPress={() => open('SearchFriends')}
           />

@@ -5,7 +5,7 @@ import { PullToRefresh } from '@/components/list/PullToRefresh';
 import { TabTitles } from '@/components/list/TabTitles';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Page } from '@/components/page/Page';
-import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { Loaded } from '@/components/status/Loaded';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
@@ -63,7 +63,7 @@ export function NgoDetails({ route }: ScreenProps<'NgoDetails'>) {
           >
             <Picture
               source={pictureOf(ngo)}
-              placeholder={Pictures.dummy_wallimage}
+              placeholder={ImageAssets.dummyWallpaper}
               priority="high"
               style={styles.cover}
             />

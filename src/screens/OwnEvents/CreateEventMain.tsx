@@ -6,7 +6,7 @@ import { PullToRefresh } from '@/components/list/PullToRefresh';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Page } from '@/components/page/Page';
 import { SectionTitle } from '@/components/page/SectionTitle';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { EmptyState } from '@/components/status/EmptyState';
 import { Loaded } from '@/components/status/Loaded';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
@@ -31,7 +31,7 @@ export function CreateEventMain() {
       actions={
         <>
           <HeaderIcon
-            picture={invited > 0 ? Pictures.event_invite_new : Pictures.email}
+            picture={invited > 0 ? Pictures.event_invite_new : ImageAssets.email}
             label={invited > 0 ? `Invites: ${invited} new` : 'Invites'}
             onPress={() => open('InviteAllList')}
           />
@@ -86,7 +86,7 @@ export function CreateEventMain() {
               renderEvent={(event) => <PastCard event={event} />}
             />
             {[events, invitations, upcoming, past].every(({ length }) => length === 0) && (
-              <EmptyState picture={Pictures.no_event_data} text="No Events" />
+              <EmptyState picture={ImageAssets.MatriNoData} text="No Events" />
             )}
           </ScrollView>
         )}

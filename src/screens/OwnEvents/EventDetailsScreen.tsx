@@ -52,7 +52,7 @@ export function EventDetailsScreen({ route }: ScreenProps<'EventDetailsScreen'>)
         value={event}
         failed={failed}
         failedText={FAILED}
-        failedPicture={Pictures.no_event_data}
+        failedPicture={ImageAssets.MatriNoData}
         onRetry={reload}
       >
         {(shown) => (

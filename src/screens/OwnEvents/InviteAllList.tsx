@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PagedList } from '@/components/list/PagedList';
 import { Page } from '@/components/page/Page';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useStored } from '@/core/hooks/useStored';
@@ -32,7 +32,7 @@ export function InviteAllList() {
           </InvitationCard>
         )}
         contentContainerStyle={styles.list}
-        emptyPicture={Pictures.no_event_data}
+        emptyPicture={ImageAssets.MatriNoData}
         emptyText="No invitation"
       />
       {dialogs}

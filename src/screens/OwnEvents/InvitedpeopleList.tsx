@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { PagedList } from '@/components/list/PagedList';
 import { Page } from '@/components/page/Page';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { ApiList } from '@/core/connection/ApiList';
 import { showToast } from '@/core/device/toast';
 import { usePagedList } from '@/core/hooks/usePagedList';
@@ -44,7 +44,7 @@ export function InvitedpeopleList({ route }: ScreenProps<'InvitedpeopleList'>) {
             </PersonRow>
           );
         }}
-        emptyPicture={Pictures.no_event_data}
+        emptyPicture={ImageAssets.MatriNoData}
         emptyText="No invitation"
       />
       {absent && <RejectReason guest={absent} onClose={() => setAbsent(undefined)} />}

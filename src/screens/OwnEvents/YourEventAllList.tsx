@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { PagedList } from '@/components/list/PagedList';
 import { Dialog } from '@/components/overlay/Dialog';
 import { Page } from '@/components/page/Page';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
@@ -41,7 +41,7 @@ export function YourEventAllList({ route }: ScreenProps<'YourEventAllList'>) {
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <OwnEventCard event={item} onDelete={() => setLeaving(item)} />}
         contentContainerStyle={styles.list}
-        emptyPicture={Pictures.no_event_data}
+        emptyPicture={ImageAssets.MatriNoData}
         emptyText="No Event Available"
       />
       {leaving && (

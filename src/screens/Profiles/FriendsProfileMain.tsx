@@ -6,7 +6,7 @@ import { ProfilePicFullScreen } from '@/components/media/ProfilePicFullScreen';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Page } from '@/components/page/Page';
 import { Icon } from '@/components/picture/Icon';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { EmptyState } from '@/components/status/EmptyState';
 import { Colors } from '@/components/theme/Colors';
@@ -49,7 +49,11 @@ export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>)
           onPress={() => openChat({ ...member.profile, user_id })}
         />
       )}
-      <HeaderIcon picture={Pictures.threedots} label="Options" onPress={() => setInOptions(true)} />
+      <HeaderIcon
+        picture={ImageAssets.threedots}
+        label="Options"
+        onPress={() => setInOptions(true)}
+      />
     </>
   );
 

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { Page } from '@/components/page/Page';
 import { Avatar } from '@/components/picture/Avatar';
-import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { edges } from '@/components/theme/safeArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -44,7 +44,7 @@ function Editor({ profile_image, background_image, address, joined_date }: UserP
         >
           <Picture
             source={background_image}
-            placeholder={Pictures.dummy_wallimage}
+            placeholder={ImageAssets.dummyWallpaper}
             style={styles.cover}
           />
         </ChangedSection>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BackArrowHeaderNew } from '@/components/page/BackArrowHeaderNew';
 import { ScreenWrapper } from '@/components/page/ScreenWrapper';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { ApiList } from '@/core/connection/ApiList';
@@ -20,7 +20,7 @@ export function AboutChristanity() {
   useEffect(() => void reachServer(), []);
   return (
     <ScreenWrapper>
-      <Picture source={Pictures.login_background} priority="high" style={StyleSheet.absoluteFill} />
+      <Picture source={ImageAssets.wrapperImg} priority="high" style={StyleSheet.absoluteFill} />
       <View style={[CommonStyle.displayFlex, CommonStyle.statusBarPaddingTop]}>
         <BackArrowHeaderNew title="About Christanity" titleStyle={styles.title} />
         <View style={CommonStyle.whiteFlex}>

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { FilteredField } from '@/components/form/FilteredField';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { LONGEST_EMAIL } from '@/core/text/formRules';
 
 type FieldProps = Omit<ComponentProps<typeof FilteredField>, 'placeholder'>;
@@ -9,7 +9,7 @@ type FieldProps = Omit<ComponentProps<typeof FilteredField>, 'placeholder'>;
 export function EmailField(props: FieldProps) {
   return (
     <FilteredField
-      icon={Pictures.email}
+      icon={ImageAssets.email}
       maxLength={LONGEST_EMAIL}
       keyboardType="email-address"
       autoComplete="email"

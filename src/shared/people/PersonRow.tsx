@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Avatar } from '@/components/picture/Avatar';
 import { Icon } from '@/components/picture/Icon';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
@@ -58,7 +58,7 @@ export function PersonRow({
       {children}
       {onOptions && (
         <PressArea label={`Options for ${full_name}`} onPress={onOptions} style={styles.options}>
-          <Icon source={Pictures.threedots} size={18} />
+          <Icon source={ImageAssets.threedots} size={18} />
         </PressArea>
       )}
     </View>

@@ -6,7 +6,7 @@ import { usePictures } from '@/components/form/usePictures';
 import { DarkPage } from '@/components/page/DarkPage';
 import { Panel } from '@/components/page/Panel';
 import { Icon } from '@/components/picture/Icon';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { WhiteButton } from '@/components/press/WhiteButton';
@@ -87,7 +87,7 @@ function Certificate({ file, onPress }: { file?: FilePart; onPress: () => void }
         <Picture source={file.uri} fit="contain" style={styles.picture} />
       ) : (
         <>
-          <Icon source={file ? Pictures.document : Pictures.upload} size={24} />
+          <Icon source={file ? Pictures.document : ImageAssets.uploadIcon} size={24} />
           <Text numberOfLines={2} style={[CommonStyle.fontRegular14White, styles.fileName]}>
             {file ? file.name : 'Upload Certificate'}
           </Text>

@@ -6,7 +6,7 @@ import { DateTimePicker } from '@/components/form/DateTimePicker';
 import { DarkPage } from '@/components/page/DarkPage';
 import { Panel } from '@/components/page/Panel';
 import { Icon } from '@/components/picture/Icon';
-import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { WhiteButton } from '@/components/press/WhiteButton';
 import { twoDigits } from '@/components/text/playingTime';
@@ -73,7 +73,7 @@ export function SetPrayerTime() {
       busy={busy || entering}
     >
       <Panel>
-        <Title icon={Pictures.clock} text="Time" />
+        <Title icon={Pictures.clock_white} text="Time" />
         <PressArea
           label={`Change the time, now ${hour}:${twoDigits(minute)}`}
           onPress={() => setPicking(true)}
@@ -84,7 +84,7 @@ export function SetPrayerTime() {
         </PressArea>
       </Panel>
       <Panel>
-        <Title icon={Pictures.calendar} text="Repeat" />
+        <Title icon={ImageAssets.calender} text="Repeat" />
         <View style={CommonStyle.rowSpaceBtw}>
           {days.map((day) => (
             <PressArea

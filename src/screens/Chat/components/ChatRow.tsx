@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Avatar } from '@/components/picture/Avatar';
 import { Icon } from '@/components/picture/Icon';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -52,7 +52,7 @@ export function ChatRow({ chat, matrimony, onPress }: ChatRowProps) {
 
 export const MatrimonyMark = () => (
   <View role="img" aria-label="Matrimony">
-    <Icon source={Pictures.explorematrimony} size={16} />
+    <Icon source={ImageAssets.explorematrimony} size={16} />
   </View>
 );
 

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { MapPicture } from '@/components/media/MapPicture';
 import { Icon } from '@/components/picture/Icon';
-import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -77,7 +77,7 @@ export const contents: Record<string, Content> = codeTable({
       <Picture
         source={addressIn(message)}
         label="Picture"
-        placeholder={Pictures.dummy_wallimage}
+        placeholder={ImageAssets.dummyWallpaper}
         style={styles.picture}
       />
     ),

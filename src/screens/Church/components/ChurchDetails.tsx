@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CommonFlatlist } from '@/components/list/CommonFlatlist';
 import { Section } from '@/components/page/Section';
 import { TitleWithViewMoreOption } from '@/components/page/TitleWithViewMoreOption';
-import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import { Fact } from '@/components/text/Fact';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -30,7 +30,7 @@ export function ChurchDetails({ details }: { details: PlaceDetails }) {
       {services.length > 0 && (
         <Section title="Mass Timings">
           {services.map((day, index) => (
-            <Line key={index} picture={Pictures.calendar} text={day} />
+            <Line key={index} picture={ImageAssets.calender} text={day} />
           ))}
         </Section>
       )}

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Avatar } from '@/components/picture/Avatar';
 import { Icon } from '@/components/picture/Icon';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
@@ -31,7 +31,7 @@ export function Author({ audience, longName, onAudience }: AuthorProps) {
           <Text style={CommonStyle.fontRegular12Grey}>
             {isLong ? `${audience.slice(0, longName)}...` : audience}
           </Text>
-          <Icon source={Pictures.dropdown} size={10} color={Colors.TabActivate} />
+          <Icon source={ImageAssets.dropdownWhite} size={10} color={Colors.TabActivate} />
         </PressArea>
       </View>
     </View>

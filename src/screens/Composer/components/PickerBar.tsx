@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ImageUploadModal } from '@/components/form/ImageUploadModal';
 import { Icon } from '@/components/picture/Icon';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { pickFiles } from '@/core/device/pickFiles';
@@ -36,7 +36,7 @@ export function PickerBar({ offersSound, onPick, onReading }: PickerBarProps) {
 
   const sound = [Pictures.bottom_music, 'Add music', () => pickOne('sound', 'audio/*')] as const;
   const ways = [
-    [Pictures.bottom_image, 'Add pictures', pickPictures],
+    [ImageAssets.gallery, 'Add pictures', pickPictures],
     [Pictures.bottom_video, 'Add a video', () => pickOne('video', 'video/*')],
     ...(offersSound ? [sound] : []),
     [Pictures.bottom_camera, 'Take a photo', () => openCamera(true)],

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -22,7 +22,7 @@ export function BookingCard({ booking, onPress }: BookingCardProps) {
   return (
     <PressArea disabled={isOver} onPress={onPress} style={[styles.card, isOver && styles.over]}>
       <View style={styles.event}>
-        <Picture source={thumb} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
+        <Picture source={thumb} placeholder={ImageAssets.dummyWallpaper} style={styles.picture} />
         <View style={styles.facts}>
           <Text numberOfLines={linesOf(3)} style={CommonStyle.fontMedium15}>
             {name}

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -21,7 +21,7 @@ export function EventCard({ event, onPress }: EventCardProps) {
   return (
     <PressArea onPress={onPress} style={styles.card}>
       <View>
-        <Picture source={thumb} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
+        <Picture source={thumb} placeholder={ImageAssets.dummyWallpaper} style={styles.picture} />
         {isToday(event_date) && <Text style={styles.badge}>TODAY</Text>}
       </View>
       <Text style={styles.day}>{shortDay(event_date)}</Text>

@@ -6,7 +6,7 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 
 const signs = {
-  calendar: () => Pictures.calendar,
+  calendar: () => ImageAssets.calender,
   location: () => ImageAssets.location,
   category: () => Pictures.event_category,
   remainingtime: () => ImageAssets.clock,

@@ -5,7 +5,7 @@ import { CommonFlatlist } from '@/components/list/CommonFlatlist';
 import { Section } from '@/components/page/Section';
 import { Avatar } from '@/components/picture/Avatar';
 import { Icon } from '@/components/picture/Icon';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -35,7 +35,7 @@ export function EventDetails({ event }: { event: TicketedEvent }) {
     <Animated.ScrollView onScroll={follow} scrollEventThrottle={16} style={CommonStyle.displayFlex}>
       <View style={styles.frame}>
         <Animated.View style={{ transform: [{ translateY }] }}>
-          <Picture source={thumb} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
+          <Picture source={thumb} placeholder={ImageAssets.dummyWallpaper} style={styles.picture} />
         </Animated.View>
       </View>
       <View style={styles.section}>
@@ -93,7 +93,7 @@ function Facts({ event }: { event: TicketedEvent }) {
       <PressArea aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.head}>
         <Text style={CommonStyle.fontMedium16Grey}>More Information</Text>
         <View style={isOpen && styles.turned}>
-          <Icon source={Pictures.dropdown} size={16} color={Colors.GREY4A4A} />
+          <Icon source={ImageAssets.dropdownWhite} size={16} color={Colors.GREY4A4A} />
         </View>
       </PressArea>
       {isOpen && (

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -15,7 +15,7 @@ interface PastEventProps {
 /** A past event as a tile. Three tiles fit into a row. */
 export const PastEvent = ({ event: { name, thumb }, onPress }: PastEventProps) => (
   <PressArea onPress={onPress} style={styles.tile}>
-    <Picture source={thumb} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
+    <Picture source={thumb} placeholder={ImageAssets.dummyWallpaper} style={styles.picture} />
     <Text numberOfLines={2} style={CommonStyle.fontRegular12Grey}>
       {name}
     </Text>

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -38,7 +38,7 @@ export function TicketCard({ ticket }: { ticket: Booking }) {
             {clockTime(event_date)}
           </Text>
         </View>
-        <Picture source={thumb} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
+        <Picture source={thumb} placeholder={ImageAssets.dummyWallpaper} style={styles.picture} />
       </View>
       <View style={styles.tear}>
         <View style={[styles.notch, styles.left]} />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Header } from '@/components/page/Header';
 import { Icon } from '@/components/picture/Icon';
-import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -22,7 +22,9 @@ export function FeedTitleBar({ onShare, bare }: FeedTitleBarProps) {
     <Header hideArrow title="Vellora">
       {!bare && (
         <View style={styles.icons}>
-          {onShare && <Action source={Pictures.share} label="Invite friends" onPress={onShare} />}
+          {onShare && (
+            <Action source={ImageAssets.share} label="Invite friends" onPress={onShare} />
+          )}
           <Action
             source={Pictures.float_post}
             label="New post"

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { PagedList } from '@/components/list/PagedList';
-import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import type { useSavedPosts } from '../useSavedPosts';
@@ -33,7 +33,7 @@ export function SavedPostList({
       renderItem={({ item }) => (
         <SavedPostRow
           post={item}
-          placeholder={Pictures.profile_placeholder}
+          placeholder={ImageAssets.dummyProfile}
           onOptions={() => openOptions(item)}
         />
       )}

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { ImageAssets, type PictureSource } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { TimeAgo } from '@/components/text/TimeAgo';
@@ -43,7 +43,7 @@ export function SavedPostRow({ post, placeholder, onOptions }: SavedPostRowProps
         </View>
       </PressArea>
       <PressArea label="Post options" onPress={onOptions} style={styles.options}>
-        <Picture source={Pictures.threedots} fit="contain" style={styles.dots} />
+        <Picture source={ImageAssets.threedots} fit="contain" style={styles.dots} />
       </PressArea>
     </View>
   );

@@ -7,7 +7,7 @@ import { DropdownComp } from '@/components/form/DropdownComp';
 import { DropDownSelectText } from '@/components/form/DropDownSelectText';
 import { FilteredField, keep } from '@/components/form/FilteredField';
 import { SwitchRow } from '@/components/form/SwitchRow';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { useCountdown } from '@/components/text/useCountdown';
 import { Colors } from '@/components/theme/Colors';
@@ -29,10 +29,10 @@ export function DarkForms() {
 
   return (
     <Section title="Dark forms">
-      <ImageBackground source={Pictures.login_background} style={styles.ground}>
+      <ImageBackground source={ImageAssets.wrapperImg} style={styles.ground}>
         <FilteredField
           placeholder="Email Address"
-          icon={Pictures.email}
+          icon={ImageAssets.email}
           maxLength={40}
           keyboardType="email-address"
           value={email}

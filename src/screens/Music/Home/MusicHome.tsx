@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PullToRefresh } from '@/components/list/PullToRefresh';
 import { Header } from '@/components/page/Header';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { EmptyState } from '@/components/status/EmptyState';
 import { Loaded } from '@/components/status/Loaded';
@@ -42,7 +42,7 @@ export function MusicHome({ onOpen }: { onOpen: OpenLayer }) {
       <Header>
         <View role="heading">
           <Picture
-            source={ImageAssets.orvoLogo}
+            source={Pictures.orvo_logo}
             label="Orvo Music"
             fit="contain"
             style={styles.logo}
@@ -68,7 +68,7 @@ export function MusicHome({ onOpen }: { onOpen: OpenLayer }) {
         <Loaded dark value={value} failed={failed} onRetry={reload}>
           {({ banner, language, latest_release: latest, trending_of_week: trending, ...home }) =>
             [banner, language, latest, trending].every((list) => list.length === 0) ? (
-              <EmptyState dark text="No Songs added" picture={ImageAssets.noSongs} />
+              <EmptyState dark text="No Songs added" picture={Pictures.no_songs} />
             ) : (
               <>
                 <SongBanner
@@ -129,7 +129,7 @@ const Greeting = ({ onOpen }: { onOpen: OpenLayer }) => (
       <Text style={styles.invitation}>Enrich your soul with the best gospel songs!</Text>
     </View>
     <HeaderIcon
-      picture={ImageAssets.yourLibrary}
+      picture={Pictures.your_library}
       label="Your Library"
       onPress={() => onOpen({ kind: 'library' })}
     />

@@ -1,6 +1,6 @@
 import { FlatList } from 'react-native';
 
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Pictures } from '@/components/picture/ImageAssets';
 import { Loaded } from '@/components/status/Loaded';
 import { showToast } from '@/core/device/toast';
 import { useStored } from '@/core/hooks/useStored';
@@ -26,7 +26,7 @@ export function ArtistTab({ onOpen }: { onOpen: OpenLayer }) {
       failed={failed}
       onRetry={reload}
       emptyText="There are no artists yet."
-      emptyPicture={ImageAssets.noSongs}
+      emptyPicture={Pictures.no_songs}
     >
       {(artists) => (
         <FlatList

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Icon } from '@/components/picture/Icon';
-import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
@@ -53,7 +53,7 @@ export function Library({ isOnTop, onOpen, onAddSongs, hasArtists = true, onClos
       onClose={onClose}
       actions={
         <HeaderIcon
-          picture={ImageAssets.playlistAdd}
+          picture={Pictures.playlist_add}
           label="New playlist"
           onPress={() => setSheet('name')}
         />
@@ -77,7 +77,7 @@ export function Library({ isOnTop, onOpen, onAddSongs, hasArtists = true, onClos
           ))}
         </View>
         <PressArea label="Sort playlists" onPress={() => setSheet('order')} style={styles.sort}>
-          <Icon source={ImageAssets.playlistSorting} size={24} />
+          <Icon source={Pictures.playlist_sorting} size={24} />
         </PressArea>
       </View>
       {tab === 'Playlist' ? (

@@ -112,7 +112,7 @@ function PlaylistMenu({ playlist, onAddSongs, onClose }: PlaylistMenuProps) {
     <MusicSheet title={name} image={image} detail={countText(count)} onClose={onClose}>
       {onAddSongs ? (
         <MusicOption
-          picture={ImageAssets.playlistAdd}
+          picture={Pictures.playlist_add}
           title="Add Songs"
           onPress={() => {
             onClose();
@@ -132,7 +132,7 @@ function PlaylistMenu({ playlist, onAddSongs, onClose }: PlaylistMenuProps) {
         onPress={() => setStep('delete')}
       />
       <MusicOption
-        picture={Pictures.share}
+        picture={ImageAssets.share}
         title="Share"
         onPress={() => {
           onClose();

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { PagedList } from '@/components/list/PagedList';
 import { Icon } from '@/components/picture/Icon';
-import { ImageAssets, type PictureSource } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import { Poster } from '@/components/picture/Poster';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -76,7 +76,7 @@ export function SongList({ list: name, id = '', title, by, isOlder, onClose }: S
               {kind.shuffles && (
                 <PlayAll
                   title="Shuffle"
-                  picture={ImageAssets.albumShuffle}
+                  picture={Pictures.album_shuffle}
                   disabled={songs.length === 0}
                   onPress={() => play(0, true)}
                   style={styles.shuffle}
@@ -86,7 +86,7 @@ export function SongList({ list: name, id = '', title, by, isOlder, onClose }: S
           ) : undefined
         }
         emptyText={kind.emptyText ?? 'There are no songs here yet.'}
-        emptyPicture={hasCover ? undefined : ImageAssets.noSongs}
+        emptyPicture={hasCover ? undefined : Pictures.no_songs}
         endText={kind.endText}
         spaceBelow={PLAYER_SPACE}
       />

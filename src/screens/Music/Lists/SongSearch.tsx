@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from 'react';
 
 import { PagedList } from '@/components/list/PagedList';
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Pictures } from '@/components/picture/ImageAssets';
 import { EmptyState } from '@/components/status/EmptyState';
 import { ApiList } from '@/core/connection/ApiList';
 import { songs } from '@/core/data/songs';
@@ -34,7 +34,7 @@ export function SongSearch({ onClose }: { onClose: () => void }) {
     <MusicPage title={TITLE} onClose={onClose}>
       <FindField autoFocus placeholder="Search" text={text} onType={type} onClear={clear} />
       {isCleared ? (
-        <EmptyState dark text={NOTHING} picture={ImageAssets.noSongs} />
+        <EmptyState dark text={NOTHING} picture={Pictures.no_songs} />
       ) : (
         <Found search={search} />
       )}
@@ -87,7 +87,7 @@ export function Found({ search, endText, isOlder, rowOf }: FoundProps) {
           ? `${NOTHING}\n\nNo track available\nCurrently no track available to match search text.`
           : NOTHING
       }
-      emptyPicture={ImageAssets.noSongs}
+      emptyPicture={Pictures.no_songs}
       endText={endText}
       spaceBelow={PLAYER_SPACE}
     />

@@ -1,4 +1,4 @@
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Pictures } from '@/components/picture/ImageAssets';
 import { EmptyState } from '@/components/status/EmptyState';
 
 import { MusicPage } from '../Lists/MusicPage';
@@ -12,6 +12,6 @@ interface NothingChosenProps {
 /** For a screen that was opened without the playlist, language or song that it is about. */
 export const NothingChosen = ({ title, onClose }: NothingChosenProps) => (
   <MusicPage title={title} onClose={onClose}>
-    <EmptyState dark text={END} picture={ImageAssets.noSongs} />
+    <EmptyState dark text={END} picture={Pictures.no_songs} />
   </MusicPage>
 );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Pictures } from '@/components/picture/ImageAssets';
 import { EmptyState } from '@/components/status/EmptyState';
 import { artistsOf } from '@/core/data/songs';
 import { useSearch } from '@/core/hooks/useSearch';
@@ -42,7 +42,7 @@ export function SearchSong({ route }: ScreenProps<'SearchSong'>) {
         ) : (
           <EmptyState
             dark
-            picture={ImageAssets.noSongs}
+            picture={Pictures.no_songs}
             text={'Play what you love\n\nSearch for artists, songs and Album.'}
           />
         )}

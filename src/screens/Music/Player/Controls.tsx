@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Pictures } from '@/components/picture/ImageAssets';
 import { player } from '@/core/music/player';
 import { usePlayer } from '@/core/music/usePlayer';
 
@@ -27,7 +27,7 @@ export function Controls({ plain = false }: ControlsProps) {
     <View style={[styles.controls, plain && styles.plain]}>
       {!plain && (
         <PlayerButton
-          picture={repeat === 'one' ? ImageAssets.repeat1Song : ImageAssets.repeatButton}
+          picture={repeat === 'one' ? Pictures.repeat1Song : Pictures.repeat_button}
           label={label}
           bright={repeat !== 'off'}
           onPress={() => player.setRepeat(next)}
@@ -36,7 +36,7 @@ export function Controls({ plain = false }: ControlsProps) {
       <TransportButtons playSize={72} skipSize={30} />
       {!plain && (
         <PlayerButton
-          picture={ImageAssets.albumShuffle}
+          picture={Pictures.album_shuffle}
           label={shuffle ? 'Play in order' : 'Shuffle'}
           bright={shuffle}
           onPress={() => player.setShuffle(!shuffle)}

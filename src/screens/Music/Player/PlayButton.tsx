@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { Icon } from '@/components/picture/Icon';
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { redGround } from '@/components/theme/GradientWrapper';
@@ -14,7 +14,7 @@ import { usePlayer } from '@/core/music/usePlayer';
 export function PlayButton({ size }: { size: number }) {
   const { sound } = usePlayer();
   const side = Math.max(moderateScale(size), 44);
-  const picture = sound === 'playing' ? ImageAssets.albumPause : ImageAssets.albumPlay;
+  const picture = sound === 'playing' ? Pictures.album_pause : ImageAssets.albumPlay;
   return (
     <PressArea
       label={sound === 'paused' ? 'Play' : 'Pause'}

@@ -37,7 +37,7 @@ export function SongPage(props: SongPageProps) {
     <MusicGround image={song?.image}>
       <Header title={title} onBack={onBack}>
         {onQueue && (
-          <HeaderIcon picture={ImageAssets.nextSongList} label="Upcoming songs" onPress={onQueue} />
+          <HeaderIcon picture={Pictures.next_song_list} label="Upcoming songs" onPress={onQueue} />
         )}
         {song && (
           <HeaderIcon
@@ -72,7 +72,7 @@ export function SongPage(props: SongPageProps) {
 /** The cover. A player above a list can be pulled down by it. */
 const Artwork = ({ image }: { image?: string }) => (
   <View {...useSheetHandle()} style={styles.middle}>
-    <Picture source={image} placeholder={Pictures.dummy_wallimage} style={styles.artwork} />
+    <Picture source={image} placeholder={ImageAssets.dummyWallpaper} style={styles.artwork} />
   </View>
 );
 

@@ -1,4 +1,4 @@
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Pictures } from '@/components/picture/ImageAssets';
 import { player } from '@/core/music/player';
 
 import { PlayButton } from './PlayButton';
@@ -13,14 +13,14 @@ interface TransportButtonsProps {
 export const TransportButtons = ({ playSize, skipSize }: TransportButtonsProps) => (
   <>
     <PlayerButton
-      picture={ImageAssets.previousSong}
+      picture={Pictures.previous_song}
       label="Previous song"
       size={skipSize}
       onPress={player.previous}
     />
     <PlayButton size={playSize} />
     <PlayerButton
-      picture={ImageAssets.nextSong}
+      picture={Pictures.next_song}
       label="Next song"
       size={skipSize}
       onPress={player.next}

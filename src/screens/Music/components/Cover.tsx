@@ -1,4 +1,4 @@
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
@@ -18,7 +18,7 @@ export function Cover({ image, size, round = false }: CoverProps) {
   return (
     <Picture
       source={image}
-      placeholder={Pictures.dummy_wallimage}
+      placeholder={ImageAssets.dummyWallpaper}
       style={{ width: side, height: side, borderRadius }}
     />
   );

@@ -1,6 +1,6 @@
 import { FlatList, type FlatListProps } from 'react-native';
 
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Pictures } from '@/components/picture/ImageAssets';
 import { EmptyState } from '@/components/status/EmptyState';
 import type { Id } from '@/core/records/shape';
 import { contains } from '@/core/text/AppUtils';
@@ -30,7 +30,7 @@ export const FoundByName = <Item extends { id: Id; name: string }>({
     renderItem={renderItem}
     ListEmptyComponent={
       nothing && text.trim() ? (
-        <EmptyState dark text={nothing} picture={ImageAssets.noSongs} />
+        <EmptyState dark text={nothing} picture={Pictures.no_songs} />
       ) : undefined
     }
     contentContainerStyle={{ flexGrow: 1, paddingBottom: spaceBelow }}

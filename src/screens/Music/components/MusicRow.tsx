@@ -45,7 +45,7 @@ export function MusicRow({
       <Row {...(onPress && { onPress })} aria-current={isCurrent || undefined} style={styles.main}>
         <View>
           <Cover image={image} size={54} round={round} />
-          {isCurrent && <Picture source={ImageAssets.musicCurrentPlay} style={styles.plays} />}
+          {isCurrent && <Picture source={Pictures.music_current_play} style={styles.plays} />}
         </View>
         <View style={styles.texts}>
           <Text
@@ -64,7 +64,7 @@ export function MusicRow({
       {children}
       {onOptions && (
         <PressArea label={`Options for ${title}`} onPress={onOptions} style={styles.options}>
-          <Icon source={Pictures.threedots} size={20} color={Colors.GREYCCCC} />
+          <Icon source={ImageAssets.threedots} size={20} color={Colors.GREYCCCC} />
         </PressArea>
       )}
     </View>

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Overlay } from '@/components/overlay/Overlay';
 import { Header } from '@/components/page/Header';
 import { Icon } from '@/components/picture/Icon';
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Loaded } from '@/components/status/Loaded';
 import { Colors } from '@/components/theme/Colors';
@@ -43,7 +43,7 @@ export function PlaylistPicker({ id, isScreen = false, onClose }: PlaylistPicker
       <FindField placeholder="Find playlist" text={text} onType={type} />
       <PressArea onPress={() => setNaming(true)} style={styles.add}>
         <View style={styles.tile}>
-          <Icon source={ImageAssets.playlistAdd} size={26} />
+          <Icon source={Pictures.playlist_add} size={26} />
         </View>
         <Text style={CommonStyle.fontMedium15White}>Add new playlist</Text>
       </PressArea>

@@ -72,31 +72,31 @@ function Menu({ song, options: { without = [], remove, message }, onPick, onClos
           />
         )}
         <MusicOption
-          picture={ImageAssets.playlistAdd}
+          picture={Pictures.playlist_add}
           title="Add to Playlist"
           onPress={thenClose(() => onPick(song))}
         />
         {!without.includes('queue') && (
           <MusicOption
-            picture={ImageAssets.queueAdd}
+            picture={Pictures.queue_add}
             title="Add to Queue"
             onPress={thenClose(() => player.add(song))}
           />
         )}
         {remove && (
           <MusicOption
-            picture={ImageAssets.songRemove}
+            picture={Pictures.song_remove}
             title={remove.title}
             onPress={thenClose(remove.onPress)}
           />
         )}
         <MusicOption
-          picture={ImageAssets.songArtist}
+          picture={Pictures.song_artist}
           title="View Artist"
           onPress={() => showArtists(true)}
         />
         <MusicOption
-          picture={Pictures.share}
+          picture={ImageAssets.share}
           title="Share"
           onPress={thenClose(() => shareSong(song, message))}
         />

@@ -6,7 +6,7 @@ import { PictureField } from '@/components/form/PictureField';
 import { usePictures } from '@/components/form/usePictures';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
 import { Icon } from '@/components/picture/Icon';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -42,7 +42,7 @@ export function CoverField({ cover, onChange, present }: CoverFieldProps) {
         <View>
           <Picture
             source={cover?.uri ?? present}
-            placeholder={Pictures.dummy_wallimage}
+            placeholder={ImageAssets.dummyWallpaper}
             style={styles.cover}
           />
           <PressArea label="Change the cover" onPress={() => choose(true)} style={styles.edit}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Fact } from '@/components/text/Fact';
@@ -33,7 +33,7 @@ export function NgoCard({ ngo, look, onPress, badge }: NgoCardProps) {
       <View>
         <Picture
           source={pictureOf(ngo)}
-          placeholder={Pictures.dummy_wallimage}
+          placeholder={ImageAssets.dummyWallpaper}
           // The people on these pictures stand at the lower edge.
           keeps="bottom"
           style={covers[look]}

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { InputCheckbox } from '@/components/form/InputCheckbox';
 import { SwipeToDelete } from '@/components/list/SwipeToDelete';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { TimeAgo } from '@/components/text/TimeAgo';
 import { Colors } from '@/components/theme/Colors';
@@ -53,7 +53,7 @@ export function NotificationItem({
         <View style={styles.line}>
           <Picture
             source={entry.image}
-            placeholder={Pictures.dummy_wallimage}
+            placeholder={ImageAssets.dummyWallpaper}
             style={styles.picture}
           />
           <View style={styles.texts}>

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { ImageUploadModal } from '@/components/form/ImageUploadModal';
 import { Icon } from '@/components/picture/Icon';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -45,7 +45,7 @@ export function BannerField({ title, hint, image, onChange }: BannerFieldProps) 
           <Picture source={source} style={styles.picture} />
         ) : (
           <>
-            <Icon source={Pictures.upload} size={26} />
+            <Icon source={ImageAssets.uploadIcon} size={26} />
             <Text style={CommonStyle.fontRegular14White}>{hint}</Text>
           </>
         )}

@@ -7,9 +7,9 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 
 const signs = {
-  calendar: () => Pictures.calendar,
+  calendar: () => ImageAssets.calender,
   location: () => ImageAssets.location,
-  calendartime: () => Pictures.clock,
+  calendartime: () => Pictures.clock_white,
 };
 
 export interface CreateEventCommonProps {

@@ -31,7 +31,7 @@ export function HostedEventDetails({ event, isHost }: HostedEventDetailsProps) {
           {timeLeft(event_date, { over: 'Event was completed!' })}
         </Text>
       </View>
-      <Picture source={image} placeholder={Pictures.dummy_wallimage} style={styles.banner} />
+      <Picture source={image} placeholder={ImageAssets.dummyWallpaper} style={styles.banner} />
       <View style={styles.line}>
         <Text style={styles.date}>{weekdayAndTime(event_date)}</Text>
         <PressArea

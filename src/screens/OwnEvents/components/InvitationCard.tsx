@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -38,7 +38,7 @@ export function InvitationCard({
   return (
     <View style={[styles.card, { width }]}>
       <PressArea onPress={() => openEvent(event, 'invited')} style={styles.event}>
-        <Picture source={image} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
+        <Picture source={image} placeholder={ImageAssets.dummyWallpaper} style={styles.picture} />
         <View style={styles.facts}>
           <View style={styles.row}>
             <Text numberOfLines={linesOf(3)} style={[CommonStyle.fontMedium14Grey, styles.name]}>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/picture/Icon';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -30,7 +30,7 @@ export function OwnEventCard({ event, onDelete }: OwnEventCardProps) {
     <View style={styles.card}>
       <PressArea onPress={() => openEvent(event, 'host')}>
         <View style={styles.event}>
-          <Picture source={image} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
+          <Picture source={image} placeholder={ImageAssets.dummyWallpaper} style={styles.picture} />
           <View style={styles.texts}>
             <Text numberOfLines={linesOf(3)} style={CommonStyle.fontMedium15Grey}>
               {event_name}

@@ -6,7 +6,7 @@ import { fieldBox, formLook } from '@/components/form/formLook';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
 import { Icon } from '@/components/picture/Icon';
-import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
@@ -48,7 +48,7 @@ export function PlaceSheetField({ place, onChange }: PlaceFieldProps) {
               light
               autoFocus
               placeholder="Search"
-              icon={Pictures.tab_search}
+              icon={ImageAssets.search}
               value={search}
               onChangeText={searchFor}
               filter={keep.all}

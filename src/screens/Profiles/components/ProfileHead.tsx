@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Avatar } from '@/components/picture/Avatar';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -33,7 +33,7 @@ export function ProfileHead({ profile, lines, onPicture, badge }: ProfileHeadPro
       <PressArea {...look(background_image, 'Cover photo')}>
         <Picture
           source={background_image}
-          placeholder={Pictures.dummy_wallimage}
+          placeholder={ImageAssets.dummyWallpaper}
           style={styles.cover}
         />
       </PressArea>

@@ -1,5 +1,5 @@
 import { SheetRow } from '@/components/overlay/SheetRow';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 
 const pictures = {
   personalacc: Pictures.personal_Account,
@@ -14,7 +14,7 @@ const pictures = {
   about: Pictures.info_about,
   news: Pictures.news,
   settings_events: Pictures.settings_events,
-  search: Pictures.search,
+  search: ImageAssets.search,
 };
 
 export interface CompoAccSettingProps {

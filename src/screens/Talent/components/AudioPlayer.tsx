@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useClip } from '@/components/media/useClip';
 import { Icon } from '@/components/picture/Icon';
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { Poster } from '@/components/picture/Poster';
 import { PressArea } from '@/components/press/PressArea';
 import { playingTime } from '@/components/text/playingTime';
@@ -42,7 +42,7 @@ export function AudioPlayer({ song, img }: AudioPlayerProps) {
         </PressArea>
         <PressArea label={isOn ? 'Pause' : 'Play'} onPress={playOrPause} style={styles.round}>
           <Icon
-            source={isOn ? ImageAssets.albumPause : ImageAssets.albumPlay}
+            source={isOn ? Pictures.album_pause : ImageAssets.albumPlay}
             size={20}
             color={Colors.Common_White}
           />

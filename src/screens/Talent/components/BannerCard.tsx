@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/picture/Icon';
-import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { linesOf, moderateScale, width } from '@/components/theme/ScreenSizing';
@@ -14,7 +14,7 @@ export const BannerCard = ({ talent }: { talent: Talent }) => (
   <View>
     <Picture
       source={pictureOf(talent)}
-      placeholder={Pictures.dummy_wallimage}
+      placeholder={ImageAssets.dummyWallpaper}
       style={styles.picture}
     />
     <View style={styles.about}>

@@ -9,7 +9,7 @@ const icons = {
   editpost: Pictures.edit,
   deletepost: Pictures.delete,
   copylink: Pictures.copy_link,
-  sharepost: Pictures.share,
+  sharepost: ImageAssets.share,
   newcollection: Pictures.add,
   friends: ImageAssets.MatriConnections,
   otherapps: ImageAssets.shareNews,

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/picture/Icon';
-import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { ImageAssets, type PictureSource } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -32,9 +32,9 @@ export function PostActionBar({ post, onLike, onComment, onShare }: PostActionBa
         onPress={onLike}
       />
       <View style={styles.line} />
-      <Action icon={Pictures.comment} text="Comment" onPress={onComment} />
+      <Action icon={ImageAssets.comment} text="Comment" onPress={onComment} />
       <View style={styles.line} />
-      <Action icon={Pictures.share} text="Share" onPress={onShare} />
+      <Action icon={ImageAssets.share} text="Share" onPress={onShare} />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/picture/Icon';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { FeedPost } from '@/core/records/posts';
@@ -22,7 +22,7 @@ export function PostAuthor({ post, opens, onOptions }: PostAuthorProps) {
     <View style={styles.row}>
       <Byline post={post} size={44} onPress={opens ? () => openProfile(post) : undefined} />
       <PressArea label="Post options" onPress={onOptions} style={styles.options}>
-        <Icon source={Pictures.threedots} size={18} />
+        <Icon source={ImageAssets.threedots} size={18} />
       </PressArea>
     </View>
   );

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { RadioMark } from '@/components/form/RadioMark';
 import { MenuSheet } from '@/components/overlay/MenuSheet';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -113,11 +113,7 @@ interface CollectionRowProps {
 function CollectionRow({ collection: row, chosen, onPress }: CollectionRowProps) {
   return (
     <PressArea role="radio" aria-checked={chosen} onPress={onPress} style={styles.row}>
-      <Picture
-        source={row.image}
-        placeholder={Pictures.profile_placeholder}
-        style={styles.picture}
-      />
+      <Picture source={row.image} placeholder={ImageAssets.dummyProfile} style={styles.picture} />
       <Text numberOfLines={2} style={[CommonStyle.fontRegular14Grey, styles.name]}>
         {row.collection}
       </Text>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/picture/Icon';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { sendFiles, sendmessage } from '@/core/chat/writing';
 import { pickFiles } from '@/core/device/pickFiles';
@@ -85,7 +85,7 @@ export function AttachButtons({ partner, onSent }: { partner: ChatPartner; onSen
   const ways = [
     [Pictures.menu, 'Attach', () => setStep({ at: 'options' })],
     [Pictures.bottom_camera, 'Camera', takePhoto],
-    [Pictures.bottom_image, 'Gallery', pickFromGallery],
+    [ImageAssets.gallery, 'Gallery', pickFromGallery],
   ] as const;
   return (
     <View style={styles.ways}>

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Pager } from '@/components/list/Pager';
 import { Overlay } from '@/components/overlay/Overlay';
 import { Icon } from '@/components/picture/Icon';
-import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -41,7 +41,7 @@ export function FileReview({ files, onChange, onSend, onClose }: FileReviewProps
     <Overlay place="full" backdrop={Colors.Common_BLACK} label="Before sending" onClose={onClose}>
       <View style={styles.page}>
         <View style={styles.bar}>
-          <RoundButton picture={Pictures.back} label="Back" onPress={onClose} />
+          <RoundButton picture={ImageAssets.back} label="Back" onPress={onClose} />
           {files.length > 1 && (
             <Text style={CommonStyle.fontMedium14White}>
               {page + 1} of {files.length}

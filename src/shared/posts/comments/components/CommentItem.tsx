@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Avatar } from '@/components/picture/Avatar';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { UnsentActions } from '@/components/press/UnsentActions';
@@ -121,7 +121,7 @@ function Below({ comment, onLike, onAnswer }: SaidProps) {
         style={[styles.action, styles.likes]}
       >
         <Picture
-          source={liked ? Pictures.RedFillLikeIcon : Pictures.WhiteFillLikeIcon}
+          source={liked ? Pictures.RedFillLikeIcon : ImageAssets.WhiteFillLikeIcon}
           fit="contain"
           style={styles.heart}
         />
