@@ -106,11 +106,11 @@ test('an upload fails after a minute without progress, but can take longer in al
   expect(ended).toHaveBeenCalledWith({ kind: 'noAnswer' });
 });
 
-test('a plain request fails after a minute without an answer', async () => {
+test('a URL-encoded form fails after a minute without an answer', async () => {
   globalThis.fetch = (_address, init) =>
     new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', reject));
   const ended = jest.fn();
-  void ask({ path: 'api/dashboard', fields: { page: 1 }, plain: true }).then(ended);
+  void ask({ path: 'api/dashboard', fields: { page: 1 }, urlencoded: true }).then(ended);
   await jest.advanceTimersByTimeAsync(59_000);
   expect(ended).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1000);

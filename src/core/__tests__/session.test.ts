@@ -88,7 +88,7 @@ test('late answers for an ended login change nothing for the next member', async
   ];
   const answers = [
     core.feed.renew(),
-    core.ask({ path: 'api/getFriendList', plain: true }),
+    core.ask({ path: 'api/getFriendList', urlencoded: true }),
     core.ask({ path: 'api/getFriendList' }),
   ];
   await until(async () => (await server.requests('api/getFriendList')).length === 2);
@@ -120,10 +120,10 @@ test('if two requests find out that the login has ended, it ends once and with o
 });
 
 test.each([
-  ['api/getFriendList', { plain: true }, 'loginOver'],
-  ['shop/api/dashboard', { plain: true }, 'loginOver'],
+  ['api/getFriendList', { urlencoded: true }, 'loginOver'],
+  ['shop/api/dashboard', { urlencoded: true }, 'loginOver'],
   ['api/submitQuiz', {}, 'loginOver'],
-  ['shop/api/placeOrder', { plain: true }, 'refused'],
+  ['shop/api/placeOrder', { urlencoded: true }, 'refused'],
   ['api/country_list', {}, 'refused'],
   ['api/submitUserPost', {}, 'refused'],
 ])('an answer with the status false to %s %j is taken as %s', async (path, how, kind) => {

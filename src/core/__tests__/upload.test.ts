@@ -41,11 +41,30 @@ test('a form arrives complete, with its lists and files', async () => {
   expect(headers).not.toHaveProperty('accesstoken');
 });
 
-test('a request without fields has no body', async () => {
-  const outcome = await core.ask({ path: 'api/country_list', token: 'none' });
-  expect(outcome.kind).toBe('done');
-  const [{ headers }] = await server.requests('api/country_list');
-  expect(headers).toMatchObject({ 'content-type': 'multipart/form-data', 'content-length': '0' });
+const FORM = /^multipart\/form-data; ?boundary=/;
+const NO_FORM = /^multipart\/form-data$/;
+const URLENCODED = /^application\/x-www-form-urlencoded;charset=UTF-8$/i;
+
+test.each([
+  ['api/country_list', {}, NO_FORM],
+  ['api/getUploadedVideo', {}, NO_FORM],
+  ['api/ottDashboard', {}, undefined],
+  ['api/talentDashboard', {}, undefined],
+  ['api/getStar', {}, undefined],
+  ['api/getDashboard', {}, undefined],
+  ['api/getMyNgo', {}, undefined],
+  ['api/getNgoType', {}, undefined],
+  ['api/getPaymentHistory', {}, undefined],
+  ['api/getAllNgo', {}, undefined],
+  ['api/getAllNgo', { fields: { search: 'sea' } }, FORM],
+  ['api/getFriendList', { fields: { search: 'sea' } }, FORM],
+  ['api/getFriendList', { fields: { page: 1 }, urlencoded: true }, URLENCODED],
+  ['api/trendevent', { urlencoded: true }, URLENCODED],
+])('a request to %s with %j has the content type %s', async (path, how, type) => {
+  await server.reset();
+  await core.ask({ path, ...how, quiet: true });
+  const [{ headers = {} }] = await server.requests(path);
+  expect(headers['content-type']).toEqual(type && expect.stringMatching(type));
 });
 
 describe('a file that is sent in pieces', () => {

@@ -257,6 +257,7 @@ export const ApiList = {
 
   // NGO
   GETNGOS: 'api/getDashboard',
+  GETMYNGOS: 'api/getMyNgo',
   GETNGOALL_SEARCH: 'api/getAllNgo',
   GETNGODETAILS: 'api/getNgoDetails',
   GETNGOTYPE: 'api/getNgoType',

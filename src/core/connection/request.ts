@@ -13,7 +13,7 @@ import {
   readChat,
   RequestFailure,
   sendMultipart,
-  sendPlain,
+  sendUrlencoded,
 } from './sending';
 import { sameLogin } from './session';
 import { giveUp, headersOf, isHeld, type Token, tokenOf } from './tokens';
@@ -38,16 +38,16 @@ interface Asked<Data> {
   mayBeNone?: boolean;
 }
 
-/** How it is sent: as a form that may hold files, unless told otherwise. */
+/** How it is sent. */
 interface Sent extends Multipart {
+  /**
+   * Sends the fields as a URL-encoded form, as the server expects it for most of what is loaded. Otherwise they
+   * are sent as a multipart form, which can also contain files.
+   */
+  urlencoded?: boolean;
   /** Whose token goes along: the member's unless told otherwise. */
   token?: Token;
-  /**
-   * Sends a form without files, as for everything that only loads data. Refusals are then said only with
-   * `quiet: false`, and a guest whose token has expired asks again without one.
-   */
-  plain?: boolean;
-  /** Has a browser finish sending a plain form also when the page is closed meanwhile. */
+  /** Has a browser finish sending a URL-encoded form also when the page is closed meanwhile. */
   outlivesPage?: boolean;
   /** Reads a path of the chat server, with the fields as its query. */
   chat?: boolean;
@@ -91,18 +91,17 @@ const SAY_FALSE: string[] = [
 ];
 
 /**
- * Whether the server no longer accepts the login: 603 always means that. False means it for plain questions,
- * but refuses other forms and everything in the shop.
+ * Whether the server no longer accepts the login: 603 always means that. False means it for URL-encoded
+ * forms, but refuses multipart forms and everything in the shop.
  */
-function isOver({ path, plain, chat }: Question, { status }: ApiReply): boolean {
+function isOver({ path, urlencoded, chat }: Question, { status }: ApiReply): boolean {
   if (status !== false) return Number(status) === 603;
-  return SAY_FALSE.includes(path) || (plain ? !path.startsWith('shop/') : chat === true);
+  return SAY_FALSE.includes(path) || (urlencoded ? !path.startsWith('shop/') : chat === true);
 }
 
 /** Sends a question to the API server. By the time this ends, the member has been told what went wrong. */
 export async function ask<Data = unknown>(question: Question<Data>): Promise<Answer<Data>> {
-  const { path, token: kind = 'member', plain, retry, outlivesLogin } = question;
-  const { quiet = plain ? 'refusals' : false } = question;
+  const { path, urlencoded, token: kind = 'member', retry, quiet, outlivesLogin } = question;
   const isSameLogin = sameLogin();
   const isWanted = () => {
     if (!outlivesLogin && !isSameLogin()) return false;
@@ -129,31 +128,31 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
     const isLoginOver = isOver(question, reply);
     if (isLoginOver && isHeld(kind, token) && isSameLogin() && !outlivesLogin) {
       giveUp(kind, token, reply);
-      // Visitors may see the same without a token.
-      if (kind === 'guest' && plain) return ask(question);
+      // Visitors may load the same without a token.
+      if (kind === 'guest' && question.reads) return ask(question);
       return { kind: 'loginOver', reply };
     }
     if (!isWanted()) return DROPPED;
     if (isDone(reply) || isNone) return { kind: 'done', data, reply };
     if (isLoginOver && outlivesLogin) return { kind: 'loginOver', reply };
     reply.message ||= UNEXPLAINED;
-    if (plain) console.log(`${path} was refused: ${reply.message}`);
-    if (!quiet) showToast(reply.message);
+    if (quiet) console.log(`${path} was refused: ${reply.message}`);
+    else showToast(reply.message);
     return { kind: 'refused', reply };
   } catch (failure) {
     if (!isWanted()) return DROPPED;
-    if (quiet !== true) await sayWhatFailed(failure, !plain);
+    if (quiet !== true) await sayWhatFailed(failure, urlencoded);
     return { kind: 'noAnswer' };
   }
 }
 
 /** Gives a function that sends the question, and can be called again to repeat it. */
-function senderOf({ path, fields = {}, plain, chat, outlivesPage, ...sent }: Question) {
+function senderOf({ path, fields = {}, urlencoded, chat, outlivesPage, ...sent }: Question) {
   /** Made only once, since the screen may have released its files before the question is repeated. */
   let body: ReturnType<typeof multipartBody> | undefined;
   return async (token: Record<string, string>): Promise<ApiReply> => {
     if (chat) return readChat(path, token, fields);
-    if (plain) return sendPlain(path, token, fields, outlivesPage);
+    if (urlencoded) return sendUrlencoded(path, token, fields, outlivesPage);
     return sendMultipart(path, token, await (body ??= multipartBody(fields)), sent);
   };
 }
@@ -174,8 +173,9 @@ function contentOf<Data>(
   return { data: data as Data, isNone };
 }
 
-async function sayWhatFailed(failure: unknown, asksPhone: boolean) {
-  const offline = asksPhone && (await isConnected()) === false;
+/** For URL-encoded forms the text is the same whether or not the phone is offline. */
+async function sayWhatFailed(failure: unknown, urlencoded = false) {
+  const offline = !urlencoded && (await isConnected()) === false;
   if (offline) showToast(ConstantData.MESSAGE_NO_INTERNET);
   else showToast(failure instanceof RequestFailure ? failure.message : CHECK_CONNECTION);
 }

@@ -28,7 +28,7 @@ export type FormFields = Record<string, Value | FilePart | (Value | FilePart)[] 
 type Headers = Record<string, string>;
 
 /** Sends fields without files. With `keepalive` a browser finishes this also after the page was closed. */
-export const sendPlain = (
+export const sendUrlencoded = (
   path: string,
   token: Headers,
   fields: FormFields,
@@ -36,19 +36,22 @@ export const sendPlain = (
 ): Promise<ApiReply> =>
   sendForm(ApiList.BASE_URL + path, {
     method: 'POST',
-    headers: plainHeaders(token),
+    headers: urlencodedHeaders(token),
     body: post_params(fields),
     keepalive,
   });
 
 /** Asks whether this version may run. It belongs to no login and carries no access token. */
-export const askVersion = (fields: FormFields) => sendPlain(ApiList.GET_APP_VERSION, {}, fields);
+export const askVersion = (fields: FormFields) =>
+  sendUrlencoded(ApiList.GET_APP_VERSION, {}, fields);
 
 /** Reads from the chat server, with the fields as a query. */
 export const readChat = (path: string, token: Headers, fields: FormFields): Promise<ApiReply> =>
-  sendForm(`${ApiList.SOCKETURL}/${path}?${post_params(fields)}`, { headers: plainHeaders(token) });
+  sendForm(`${ApiList.SOCKETURL}/${path}?${post_params(fields)}`, {
+    headers: urlencodedHeaders(token),
+  });
 
-const plainHeaders = (token: Headers) => ({
+const urlencodedHeaders = (token: Headers) => ({
   'Content-Type': 'application/x-www-form-urlencoded;charset=UTF-8',
   Token: ManageData.MD5_CURRENT_APP_VERSION,
   appVersion: ManageData.CURRENT_APP_VERSION,
@@ -128,6 +131,18 @@ export interface Multipart {
   mayLackStatus?: boolean;
 }
 
+/** The server expects no `Content-Type` for these paths if there are no fields. */
+const UNTYPED: string[] = [
+  ApiList.WATCH_OTT,
+  ApiList.GETDASHBOARDTALENT,
+  ApiList.TALENTSTARS,
+  ApiList.GETNGOS,
+  ApiList.GETMYNGOS,
+  ApiList.GETNGOALL_SEARCH,
+  ApiList.GETNGOTYPE,
+  ApiList.GETNGOSPAYMENTHISTORY,
+];
+
 /** Uses XMLHttpRequest, since fetch neither streams a phone's files nor reports progress. */
 export async function sendMultipart(
   path: string,
@@ -151,7 +166,9 @@ export async function sendMultipart(
     request.open('POST', ApiList.BASE_URL + path);
     Object.entries(headers).forEach(([name, value]) => request.setRequestHeader(name, value));
     // With a body the platform sets this header itself, as only it knows the boundary.
-    if (!body) request.setRequestHeader('Content-Type', 'multipart/form-data');
+    if (!body && !UNTYPED.includes(path)) {
+      request.setRequestHeader('Content-Type', 'multipart/form-data');
+    }
     request.upload?.addEventListener('progress', ({ loaded, total }) => {
       keepWaiting();
       if (total > 0) onProgress?.(loaded / total);

@@ -65,7 +65,8 @@ export async function CheckFriendStatus(memberId: Id) {
     path: ApiList.GET_FRIENDSTATUS,
     fields: { requested_user_id: memberId },
     reads: friendStatus,
-    plain: true,
+    urlencoded: true,
+    quiet: 'refusals',
   });
   if (answer.kind !== 'done') return;
   isAnswered = true;

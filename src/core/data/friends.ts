@@ -40,6 +40,7 @@ const countOf = (value: unknown) => number.read(value) ?? 0;
 /** The member's friends. Each page also updates the numbers of friends and of friend requests. */
 export const friends = storedList<FriendSummary>({
   path: ApiList.GET_FRIENDLIST,
+  urlencoded: true,
   reads: friendSummary,
   idOf,
   lastPageOf: ({ friend }) => Math.ceil(countOf(friend) / FRIENDS_ON_A_PAGE),
@@ -63,6 +64,7 @@ export const friends = storedList<FriendSummary>({
 /** Loads friend requests and suggestions, and updates the number of friend requests. */
 export const getFriendRequestList = storedValue({
   path: ApiList.GET_FRIEND_REQUESTAPI,
+  urlencoded: true,
   reads: friendRequests,
   into: REQUESTS,
   kind: strangerKind.within('friend_request', 'suggesion'),

@@ -48,7 +48,7 @@ export async function getMultipleProfileData(ids: Id[]): Promise<boolean> {
     path: ApiList.GET_MULTIPLE_PROFILES_DATA,
     fields: { datatype: '1', request_user_id: batch.join(',') },
     reads: list(userProfileData),
-    plain: true,
+    urlencoded: true,
     quiet: true,
   });
   const isDone = answer.kind === 'done';

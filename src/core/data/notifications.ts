@@ -12,6 +12,7 @@ const entries = recordKind<NotificationEntry>(idOf, ['EVENT_NOTIFICATION_DATA_ST
 /** The member's notifications, newest first. */
 export const notifications = storedList({
   path: ApiList.EVENT_NOTIFICATION,
+  urlencoded: true,
   reads: notificationEntry,
   idOf,
   kind: entries,

@@ -85,13 +85,13 @@ const question = {
   path: ApiList.GET_PROFILE,
   fields: { page: 1, datatype: '1' },
   reads: userProfileData,
-  plain: true,
+  urlencoded: true,
 };
 
 /** Loads the member's own profile. Resolves to true if it came. */
 export async function getProfileData(): Promise<boolean> {
   const take = readingOwnProfile();
-  const answer = await ask(question);
+  const answer = await ask({ ...question, quiet: 'refusals' });
   take(answer.kind === 'done' ? answer.data : undefined);
   return answer.kind === 'done';
 }

@@ -7,7 +7,7 @@ import type { Renewal } from './recordKind';
 /** Describes a list that the server sends page by page, for `usePagedList` or `storedList`. */
 export interface PagedSource<Item, Data = Item[]> extends Pick<
   Question,
-  'path' | 'fields' | 'token' | 'quiet'
+  'path' | 'urlencoded' | 'fields' | 'token' | 'quiet'
 > {
   reads: Shape<Item>;
   idOf: (item: Item) => Id;
@@ -19,8 +19,6 @@ export interface PagedSource<Item, Data = Item[]> extends Pick<
   totalOf?: (reply: ApiReply, data: Data) => number;
   /** Keeps the rows up to date with what members change in these records, see `recordKind`. */
   kind?: Renewal<Item[]>;
-  /** False if the server expects a multipart form. */
-  plain?: boolean;
   /** The server refuses the first page if there are no rows. This then counts as an empty list. */
   refusedWhenEmpty?: boolean;
   /**
@@ -49,10 +47,10 @@ export async function readPage<Item, Data>(
   page: number,
   { isWanted, onData }: { isWanted?: () => boolean; onData?: (data: Data) => void } = {},
 ): Promise<Page<Item> | 'failed' | 'dropped'> {
-  const { path, fields, token, quiet, plain = true, refusedWhenEmpty } = source;
+  const { path, urlencoded, fields, token, quiet = 'refusals', refusedWhenEmpty } = source;
   const reads = (source.rows?.reads ?? list(source.reads)) as Shape<Data>;
   const renew = source.kind?.reading() ?? ((items?: Item[]) => items);
-  const question = { path, token, quiet, plain, reads, isWanted };
+  const question = { path, urlencoded, token, quiet, reads, isWanted };
   const answer = await ask({ ...question, fields: { ...fields, page } });
   if (answer.kind === 'done') {
     onData?.(answer.data);

@@ -31,6 +31,7 @@ export const posts = recordKind<FeedPost>(
 /** The home feed. */
 export const feed = storedList<FeedPost>({
   path: ApiList.GET_DASHBOARD,
+  urlencoded: true,
   reads: feedPost,
   idOf,
   lastPageOf: (_reply, page) => lastPageOf(page),
@@ -47,6 +48,7 @@ export const feed = storedList<FeedPost>({
 /** The member's own posts. The first page also brings the member's whole profile. */
 export const ownPosts = storedList({
   path: ApiList.GET_PROFILE,
+  urlencoded: true,
   fields: { datatype: '1' },
   reads: feedPost,
   rows: { reads: userProfileData, of: ({ post }) => post },

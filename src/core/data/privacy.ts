@@ -23,7 +23,6 @@ const read = (quiet: boolean) =>
     into: PRIVACY,
     copy: 'privacydetails',
     kind: ownRecord,
-    plain: false,
     quiet,
     onFocus: true,
   });

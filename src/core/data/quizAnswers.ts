@@ -27,7 +27,7 @@ export async function submitAnswers(
     path: ApiList.GET_QUIZ_RESULT,
     fields: { quiz_id },
     reads: quizResult,
-    plain: true,
+    urlencoded: true,
     quiet: true,
   });
   return result.kind === 'refused' ? { kind: 'refused', reply: answer.reply } : result;

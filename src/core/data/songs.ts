@@ -28,7 +28,7 @@ export const songs = recordKind<MusicTrack>(
   (held, { likes }) => (held.likes === likes ? held : { ...held, likes }),
 );
 
-const ofSongs = { reads: musicTrack, idOf, kind: songs };
+const ofSongs = { urlencoded: true, reads: musicTrack, idOf, kind: songs };
 
 export const latestSongs = storedList<MusicTrack>({
   ...ofSongs,
@@ -137,7 +137,6 @@ const sendLike = (id: Id, on: boolean) =>
   ask({
     path: ApiList.LIKE_SONGS,
     fields: { id, status: on ? '1' : '0', type: 'track' },
-    plain: false,
   });
 
 /**

@@ -10,7 +10,7 @@ export type Given = (Id | undefined)[];
 
 interface StoredValueRow<Ids extends Given, Value> extends Pick<
   Question,
-  'path' | 'token' | 'whole' | 'quiet' | 'outlivesLogin'
+  'path' | 'urlencoded' | 'token' | 'whole' | 'quiet' | 'outlivesLogin'
 > {
   fields?: (...ids: Ids) => FormFields;
   reads: Shape<Value>;
@@ -19,8 +19,6 @@ interface StoredValueRow<Ids extends Given, Value> extends Pick<
   copy?: string;
   /** Keeps the value up to date with what members change in its records, see `recordKind`. */
   kind?: Renewal<NoInfer<Value>>;
-  /** False if the server expects a multipart form. */
-  plain?: boolean;
   /** A successful answer without data leaves the value as it is. Otherwise it means an empty value. */
   emptySaysNothing?: boolean;
   /** The server refuses the request if there is no data. This then counts as an empty value. */
@@ -40,7 +38,7 @@ export type StoredValue<Ids extends Given, Value> = ReturnType<typeof storedValu
  * for the given ids, and resolves to null if that failed. Screens read the value with `useStored`.
  */
 export function storedValue<Ids extends Given, Value>(row: StoredValueRow<Ids, Value>) {
-  const { path, fields, reads, token, whole, quiet = 'refusals', plain = true } = row;
+  const { path, urlencoded, fields, reads, token, whole, quiet = 'refusals' } = row;
   const { copy, kind, emptySaysNothing, refusedWhenEmpty, outlivesLogin } = row;
   const { onValue, onFocus, freshFor = 0 } = row;
   const { slot, get, set } = accessTo(row.into);
@@ -61,13 +59,13 @@ export function storedValue<Ids extends Given, Value>(row: StoredValueRow<Ids, V
     const take = begin(...ids);
     const answer = await ask({
       path,
+      urlencoded,
       fields: fields?.(...ids),
       // With `empty`, an answer without data counts as an answer too.
       reads: emptySaysNothing ? { read: reads.read, empty: reads.empty } : reads,
       token,
       whole,
       quiet,
-      plain,
       outlivesLogin,
       isWanted: sameLogin(),
     });

@@ -8,5 +8,4 @@ export const GetReferralList = storedValue({
   fields: (search?: string) => ({ page: 1, search: search || undefined }),
   reads: referralList,
   into: 'REFERRED_USERS_LIST',
-  plain: false,
 });

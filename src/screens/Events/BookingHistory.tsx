@@ -22,6 +22,7 @@ export function BookingHistory() {
   const isUnknown = useIsUnknown({ token });
   const bookings = usePagedList({
     path: ApiList.EVENT_ORDER_HISTORY,
+    urlencoded: true,
     reads: booking,
     idOf: ticketIdOf,
     token,

@@ -29,7 +29,8 @@ export function FilterWiseEvent({
     fields: { start_date, end_date },
     reads: days,
     token: booker.token,
-    plain: true,
+    urlencoded: true,
+    quiet: 'refusals',
   });
 
   return (

@@ -17,6 +17,7 @@ const forBoth = <Read>(reader: (token: Booker['token']) => Read) => ({
 export const eventLists = forBoth((token) =>
   storedValue({
     path: ApiList.GET_EVENT_LIST,
+    urlencoded: true,
     token,
     reads: record({
       upcoming: eventRows,
@@ -43,6 +44,7 @@ const orNone: Shape<TicketedEvent | null> = { read: ticketedEvent.read, empty: n
 /** Loads the most popular event of the week, if there is one. */
 export const getTrendingEventData = storedValue({
   path: ApiList.GET_TRENDING_EVENT,
+  urlencoded: true,
   reads: orNone,
   into: 'TRENDING_EVENT_DATA_STATE_CHANGE',
 });
@@ -51,6 +53,7 @@ export const getTrendingEventData = storedValue({
 export const eventNotificationCount = forBoth((token) =>
   storedValue({
     path: ApiList.EVENT_NOTIFICATION_NEW_COUNT,
+    urlencoded: true,
     token,
     reads: number,
     into: 'EVENT_NEW_NOTIFICATION_COUNT_STATE_CHANGE',

@@ -15,7 +15,8 @@ export function useEvent(item: Id | { id: Id }, { token }: Booker) {
       fields: { event_id: given.id },
       reads: ticketedEvent,
       token,
-      plain: true,
+      urlencoded: true,
+      quiet: 'refusals',
     },
     { known, onFocus: true },
   );

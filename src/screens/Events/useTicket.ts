@@ -19,9 +19,9 @@ export function useTicket(
     fields: { ticket_id },
     reads: bookingRows,
     token,
-    plain: true,
+    urlencoded: true,
     // Without a copy to show, a toast says why the ticket is missing.
-    quiet: known ? true : undefined,
+    quiet: known ? true : 'refusals',
   });
   const fresh = data?.find((row) => isSame(row.ticket_id, ticket_id));
   const ticket = fresh ?? known;

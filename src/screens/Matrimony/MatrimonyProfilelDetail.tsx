@@ -22,8 +22,7 @@ function useProfile(user_id: Id) {
     path: ApiList.GET_MATRI_USER_DETAILS,
     fields: { user_id },
     reads: matrimonyProfile,
-    plain: true,
-    quiet: false,
+    urlencoded: true,
   };
   const { data, refused, ...reading } = useLoad(question, { kind: oneMatch, onFocus: true });
   // The server refuses if the other member has blocked this one. Then the loaded profile has to disappear as

@@ -55,7 +55,7 @@ const tabs = [
 export function MatrimonyRequests() {
   const [tab, showTab] = useState(tabs[0]);
   const { data, failed, refreshing, reload } = useLoad(
-    { ...tab.question, plain: true, quiet: false },
+    { ...tab.question, urlencoded: true },
     { kind: matches, onFocus: true },
   );
   const { busy, take } = useSteps(reload);

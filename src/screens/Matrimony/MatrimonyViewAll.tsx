@@ -30,6 +30,7 @@ export function MatrimonyViewAll({ route }: ScreenProps<'MatrimonyViewAll'>) {
   const [search, setSearch] = useState('');
   const found = usePagedList<MatchEntry>({
     path: tab.path,
+    urlencoded: true,
     reads: matchEntry,
     idOf: ({ user_id }) => user_id,
     lastPageOf: ({ total_page }) => Number(total_page),

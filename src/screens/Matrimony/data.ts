@@ -18,7 +18,7 @@ import { filled, type Id, list, type Shape, text } from '@/core/records/shape';
 import { matches } from './matches';
 
 /** Lists of options are loaded only once while the app runs. */
-const asked = { freshFor: Infinity };
+const asked = { urlencoded: true, freshFor: Infinity };
 
 /** A list of options. An empty one counts as a failure. */
 const choices = <Option>(path: string, option: Shape<Option>, into: Into<Option[]>) =>
@@ -91,6 +91,7 @@ const orNone: Shape<Partial<MatrimonyProfile>> = { read: matrimonyProfile.read, 
 /** Loads the member's own matrimony profile. */
 export const getMatriProfileDetails = storedValue({
   path: ApiList.GET_MATRI_USER_DETAILS,
+  urlencoded: true,
   fields: (user_id: Id) => ({ user_id }),
   reads: orNone,
   into: 'GET_MATRI_USER_DETAILS',
@@ -112,6 +113,7 @@ export const GetMatriPartnerPreference = storedValue({
 
 export const getMatrimonyDashboard = storedValue({
   path: ApiList.GET_MATRI_DASHBOARD,
+  urlencoded: true,
   reads: matrimonyDashboard,
   kind: matches.within('featured', 'newMatches'),
   onFocus: true,
@@ -126,6 +128,7 @@ const joinedIds: Shape<string[]> = {
 /** Loads the ids of the member's matrimony connections, which the chat list marks. */
 export const getMatriConnectionsIds = storedValue({
   path: ApiList.GET_MATRI_ACCEPTED_CONNECTIONS_IDS,
+  urlencoded: true,
   reads: joinedIds,
   into: 'GET_MATRI_ACCEPTED_CONNECTIONS_IDS',
 });

@@ -22,7 +22,7 @@ export function useMatches() {
   const [tab, setTab] = useState(matchTabs[0]);
   const [page, setPage] = useState(1);
   const [items, setItems] = useState<MatchEntry[] | null>(null);
-  const question = { path: tab.path, fields: { page }, reads: rows, plain: true, quiet: false };
+  const question = { path: tab.path, fields: { page }, reads: rows, urlencoded: true };
   const { data, reply, loading, failed, reload } = useLoad(question, { kind: matches });
 
   // The previous page stays on screen until the next one is loaded.

@@ -24,8 +24,7 @@ async function takeStep(step: Step, member: Id) {
   const answer = await ask({
     path,
     fields: { request_user_id: member, ...fields },
-    plain: true,
-    quiet: false,
+    urlencoded: true,
   });
   if (answer.kind === 'done') {
     if (answer.reply.message) showToast(answer.reply.message);

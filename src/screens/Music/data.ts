@@ -17,6 +17,7 @@ import { type Id, isSame, list, number, record } from '@/core/records/shape';
 /** Reads the music home but for its albums and liked songs. */
 export const getMusicDashboardData = storedValue({
   path: ApiList.ORVO_DASHBOARD,
+  urlencoded: true,
   reads: musicHome,
   kind: songs.within('latest_release', 'trending_of_week', 'banner'),
   emptySaysNothing: true,
@@ -40,6 +41,7 @@ const ofPage = (page: number) => ({ page });
 
 export const getAlbumList = storedValue({
   path: ApiList.GET_ALBUM_LIST,
+  urlencoded: true,
   fields: ofPage,
   whole: true,
   reads: record({ status: number, data: list<MusicAlbum>(musicAlbum) }),
@@ -49,6 +51,7 @@ export const getAlbumList = storedValue({
 
 export const getArtistsOrvoMusic = storedValue({
   path: ApiList.GET_ORVO_ARTISTS_LIST,
+  urlencoded: true,
   fields: ofPage,
   reads: list<ArtistSummary>(artistSummary),
   into: 'GET_ALL_ARTISTS_LIST',
@@ -65,6 +68,7 @@ export const playlistOrder = {
 /** Reads the member's playlists, and how many songs the member likes. */
 export const getPlaylistData = storedValue({
   path: ApiList.GET_PLAYLIST,
+  urlencoded: true,
   fields: (ftype: number) => ({ ftype }),
   whole: true,
   reads: record({ data: list<MusicPlaylist>(musicPlaylist), likes: number }),
@@ -80,6 +84,7 @@ const renewPlaylists = async () => getPlaylistData(await playlistOrder.read());
 /** Reads the member's playlists, whose `status` says whether a song is in them. */
 export const getPlaylistByTrackData = storedValue({
   path: ApiList.GET_PLAYLIST_BY_TRACK,
+  urlencoded: true,
   fields: (track_id: Id) => ({ track_id }),
   reads: list<MusicPlaylist>(musicPlaylist),
   emptySaysNothing: true,

@@ -56,8 +56,7 @@ async function categoriesWith(search: string) {
     path: ApiList.GET_NEWS_CATEGORIES,
     fields: { search },
     reads: list<NewsCategory>(newsCategory),
-    plain: true,
-    quiet: false,
+    urlencoded: true,
   });
   return answer.kind === 'done' ? answer.data : null;
 }

@@ -13,7 +13,7 @@ import { unmark } from './saving';
  * a lost answer leaves open what was removed.
  */
 async function remove(fields: FormFields, isMeant: (story: SavedNewsItem) => boolean) {
-  const question = { path: ApiList.DELETE_SAVED_NEWS, fields, plain: true, quiet: false };
+  const question = { path: ApiList.DELETE_SAVED_NEWS, fields, urlencoded: true };
   const answer = await ask(question);
   if (answer.kind === 'done') {
     showToast(answer.reply.message);

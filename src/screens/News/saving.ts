@@ -41,7 +41,7 @@ async function look(news_id: Id) {
     path: ApiList.GET_NEWS_DETAILS,
     fields: { news_id },
     reads: newsDetail,
-    plain: true,
+    urlencoded: true,
     quiet: true,
     outlivesLogin: true,
   });
@@ -65,8 +65,7 @@ export const saveNews = (story: Savable) =>
     const answer = await ask({
       path: ApiList.SAVE_NEWS_COMMENTS,
       fields: { type: 1, news_id: story.id },
-      plain: true,
-      quiet: false,
+      urlencoded: true,
     });
     if (answer.kind !== 'done') return answer;
     showToast(answer.reply.message);

@@ -6,7 +6,11 @@ import { open } from '@/navigation/open';
 // With `quiet` there are no toasts about failures, because the pages show them.
 
 export const DASHBOARD = { path: ApiList.GETNGOS, reads: ngoDashboard, quiet: true };
-export const OWN_NGOS = { path: 'api/getMyNgo', reads: list<NgoProfile>(ngoProfile), quiet: true };
+export const OWN_NGOS = {
+  path: ApiList.GETMYNGOS,
+  reads: list<NgoProfile>(ngoProfile),
+  quiet: true,
+};
 export const ALL_NGOS = {
   path: ApiList.GETNGOALL_SEARCH,
   reads: list<NgoProfile>(ngoProfile),

@@ -18,6 +18,7 @@ import { listOfPeople, mutualFriends } from './people';
 export function InvitedpeopleList({ route }: ScreenProps<'InvitedpeopleList'>) {
   const guests = usePagedList<EventGuest>({
     path: ApiList.EVENT_INVITED_FRIEND_LIST,
+    urlencoded: true,
     fields: { event_id: route.params.id },
     reads: eventGuest,
     idOf: ({ user_id }) => user_id,

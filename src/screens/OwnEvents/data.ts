@@ -28,6 +28,7 @@ export const hostedEvents = recordKind<HostedEvent>(
 /** Loads the events that the member hosts, will visit, is invited to and has visited. */
 export const getCreateEventDashboardData = storedValue({
   path: ApiList.CREATE_EVENT_DASHBOARD_DATA,
+  urlencoded: true,
   reads: record({ my_event: rows, upcoming: rows, invite: rows, past: rows }),
   into: hub,
   kind: hostedEvents.within('my_event', 'upcoming', 'invite', 'past'),
@@ -38,6 +39,7 @@ export const getCreateEventDashboardData = storedValue({
 /** Loads all events that the member hosts or has hosted. */
 export const getCreateEventYourEventData = storedValue({
   path: ApiList.CREATE_EVENT_ALL_MY_EVENT,
+  urlencoded: true,
   reads: rows,
   into: ALL_OWN,
   kind: hostedEvents,
@@ -48,6 +50,7 @@ export const getCreateEventYourEventData = storedValue({
 /** Loads all invitations that wait for an answer. */
 export const getCreateEventInviteAllData = storedValue({
   path: ApiList.CREATE_EVENT_ALL_INVITES,
+  urlencoded: true,
   reads: rows,
   into: ALL_INVITATIONS,
   kind: hostedEvents,

@@ -33,7 +33,7 @@ const idOf = ({ user_id }: EventGuest) => user_id;
 /** The host's friends, or those whose names match a search. `press` changes the invitation of one. */
 export function useGuestsToInvite(event_id: Id, search: string) {
   const [guests] = useState(() => recordKind<EventGuest>(idOf, []));
-  const question = { path: ApiList.EVENT_INVITE_FRIEND_LIST, plain: true };
+  const question = { path: ApiList.EVENT_INVITE_FRIEND_LIST, urlencoded: true };
   const pages = usePagedList<EventGuest>({
     ...question,
     fields: { event_id, search },

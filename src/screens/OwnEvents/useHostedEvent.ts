@@ -13,9 +13,7 @@ export function useHostedEvent(id: Id, known?: HostedEvent) {
       path: ApiList.SINGLE_EVENT_DATA,
       fields: { id },
       reads: hostedEvent as Shape<HostedEvent>,
-      plain: true,
-      // While the record from the list is shown, only a toast can say that the event no longer exists.
-      quiet: false,
+      urlencoded: true,
     },
     { known, onFocus: true },
   );

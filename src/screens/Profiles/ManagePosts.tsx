@@ -65,7 +65,7 @@ function HiddenPosts(choice: Choice) {
     idOf: ({ id }) => id,
     lastPageOf: (_reply, [first]) => first?.last_page,
     kind: posts,
-    plain: false,
+    quiet: false,
   });
   return <ManagedPosts {...pages} {...choice} areHidden />;
 }

@@ -35,6 +35,7 @@ export function useMember(id: Id) {
 export function useMemberPosts(id: Id) {
   const { hasMore, ...list } = usePagedList<FeedPost, MemberPosts>({
     path: ApiList.GET_SINGLE_USER_POST_DATA,
+    urlencoded: true,
     fields: { request_user_id: id },
     reads: feedPost,
     rows: { reads: memberPosts, of: ({ post }) => post },

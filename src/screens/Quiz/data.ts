@@ -25,6 +25,7 @@ const ofQuiz = (quiz_id: Id) => ({ quiz_id });
 
 export const getQuizListing = storedValue({
   path: ApiList.GET_QUIZ,
+  urlencoded: true,
   reads: quizListing,
   into: 'GET_QUIZ_LISTING',
   emptySaysNothing: true,
@@ -32,6 +33,7 @@ export const getQuizListing = storedValue({
 
 export const getQuizDetails = storedValue({
   path: ApiList.GET_QUIZ_DETAILS,
+  urlencoded: true,
   fields: ofQuiz,
   reads: quizDetails,
   into: 'GET_QUIZ_DETAILS',
@@ -39,6 +41,7 @@ export const getQuizDetails = storedValue({
 
 export const getPreviousQuiz = storedValue({
   path: ApiList.GET_PREVIOUS_QUIZ,
+  urlencoded: true,
   fields: (page: number) => ({ page }),
   reads: previousQuiz,
   into: 'GET_PREVIOUS_QUIZ',
@@ -47,6 +50,7 @@ export const getPreviousQuiz = storedValue({
 
 export const getReadHistory = storedValue({
   path: ApiList.GET_READ_HISTORY,
+  urlencoded: true,
   fields: ofQuiz,
   reads: readingPlan,
   into: 'GET_READ_HISTORY',
@@ -55,6 +59,7 @@ export const getReadHistory = storedValue({
 
 export const getBooks = storedValue({
   path: ApiList.GET_BOOKS,
+  urlencoded: true,
   reads: bibleBooks,
   into: 'GET_BOOKS',
   emptySaysNothing: true,
@@ -62,6 +67,7 @@ export const getBooks = storedValue({
 
 export const getChapters = storedValue({
   path: ApiList.GET_CHAPTERS,
+  urlencoded: true,
   fields: (book_id: Id) => ({ book_id }),
   reads: bibleChapters,
   into: 'GET_CHAPTERS',
@@ -71,6 +77,7 @@ export const getChapters = storedValue({
 /** With a quiz, only the verses of its reading plan. */
 export const getVerses = storedValue({
   path: ApiList.GET_VERSES,
+  urlencoded: true,
   fields: (chapter_id: Id, quiz_id?: Id) => ({ chapter_id, quiz_id }),
   reads: bibleVerses,
   into: 'GET_VERSES',
@@ -78,6 +85,7 @@ export const getVerses = storedValue({
 
 export const getVersesDetails = storedValue({
   path: ApiList.GET_VERSES_DETAILS,
+  urlencoded: true,
   fields: (verses_id: Id, chapter_id: Id) => ({ verses_id, chapter_id }),
   reads: anything,
   into: 'GET_VERSES_DETAILS',
@@ -91,6 +99,7 @@ const startedQuestions: Shape<QuizQuestionRecord[]> = {
 
 export const startQuiz = storedValue({
   path: ApiList.START_QUIZ,
+  urlencoded: true,
   fields: ofQuiz,
   reads: startedQuestions,
   into: 'GET_QUIZ_QUESTIONS',
@@ -99,6 +108,7 @@ export const startQuiz = storedValue({
 
 export const getQuizQuestions = storedValue({
   path: ApiList.GET_QUIZ_QUESTIONS,
+  urlencoded: true,
   fields: ofQuiz,
   reads: quizQuestions,
   into: 'GET_QUIZ_QUESTIONS',
@@ -106,6 +116,7 @@ export const getQuizQuestions = storedValue({
 
 export const getQuizResult = storedValue({
   path: ApiList.GET_QUIZ_RESULT,
+  urlencoded: true,
   fields: ofQuiz,
   reads: quizResult,
   into: 'GET_QUIZ_RESULT',
@@ -118,6 +129,7 @@ export const getQuizResult = storedValue({
 
 export const getSubmittedAnswers = storedValue({
   path: ApiList.GET_SUBMITTED_ANSWERS,
+  urlencoded: true,
   fields: ofQuiz,
   reads: submittedAnswers,
   into: 'GET_SUBMITTED_ANSWERS',
@@ -125,6 +137,7 @@ export const getSubmittedAnswers = storedValue({
 
 export const getQuizLeaderboard = storedValue({
   path: ApiList.GET_QUIZ_LEADERBOARD,
+  urlencoded: true,
   fields: ofQuiz,
   reads: leaderboard,
   into: 'GET_QUIZ_LEADERBOARD',

@@ -20,7 +20,7 @@ export function useQuizEntry() {
   const join = ({ id }: QuizRecord) =>
     run(async () => {
       const fields = { quiz_id: id };
-      const question = { path: ApiList.QUIZ_ENROLL, fields, plain: true, quiet: false };
+      const question = { path: ApiList.QUIZ_ENROLL, fields, urlencoded: true };
       const answer = await askQuiz(question);
       if (answer.kind !== 'done') return;
       showToast(answer.reply.message);

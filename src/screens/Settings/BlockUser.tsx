@@ -54,7 +54,7 @@ function FoundMembers({ search, onDone }: { search: string; onDone: () => void }
     fields: { search },
     reads: foundMember,
     idOf: ({ user_id }) => user_id,
-    plain: false,
+    quiet: false,
   });
   return (
     <BlockList

@@ -59,8 +59,7 @@ export function AddEditAddress({ route }: ScreenProps<'AddEditAddress'>) {
         landmark,
         default_address: 0,
       },
-      plain: true,
-      quiet: false,
+      urlencoded: true,
       retry: true,
     });
     if (answer.kind !== 'done') return;

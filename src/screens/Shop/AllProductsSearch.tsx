@@ -6,8 +6,7 @@ import { ProductsPage } from './components/ProductsPage';
 const everything = {
   path: ApiList.All_PRODUCTS_URL,
   reads: allProducts,
-  plain: true,
-  quiet: false,
+  urlencoded: true,
 };
 
 /** All products of the shop. */

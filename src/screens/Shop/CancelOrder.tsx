@@ -40,8 +40,7 @@ export function CancelOrder({ route }: ScreenProps<'CancelOrder'>) {
     const answer = await submit({
       path: ApiList.CANCEL_ORDER_URL,
       fields: { order_id, cart_id, cancel_reason: reason, cancel_remarks: remarks },
-      plain: true,
-      quiet: false,
+      urlencoded: true,
     });
     if (answer.kind === 'done') replaceScreen(route, 'OrderSuccess', { type: 'cancel' });
   }

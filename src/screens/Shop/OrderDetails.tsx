@@ -44,8 +44,7 @@ export function OrderDetails({ route }: ScreenProps<'OrderDetails'>) {
       path: ApiList.ORDER_DETAILS_URL,
       fields: { order_id, cart_id },
       reads: storeOrder,
-      plain: true,
-      quiet: false,
+      urlencoded: true,
     },
     // Shows the new status after the item was cancelled.
     { onFocus: true },

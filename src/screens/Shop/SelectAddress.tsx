@@ -25,7 +25,8 @@ import { PickCard } from './components/PickCard';
 
 /** Sends a request about one address and shows the reason for a refusal. Resolves with the reply, or null. */
 async function send(path: string, address_id: Id) {
-  const answer = await ask({ path, fields: { address_id }, plain: true });
+  const question = { path, fields: { address_id }, urlencoded: true };
+  const answer = await ask({ ...question, quiet: 'refusals' });
   if (answer.kind === 'refused') showToast(saidIn(answer.reply));
   return answer.kind === 'done' ? answer.reply : null;
 }

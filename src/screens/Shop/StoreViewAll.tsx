@@ -1,5 +1,6 @@
 import { ApiList } from '@/core/connection/ApiList';
-import { allProducts } from '@/core/records/shop';
+import type { Question } from '@/core/connection/request';
+import { allProducts, type ProductList } from '@/core/records/shop';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { ProductsPage } from './components/ProductsPage';
@@ -8,11 +9,12 @@ const section = {
   path: ApiList.All_CATEGORY_PRODUCT_URL,
   reads: allProducts,
   mayBeNone: true,
-  plain: true,
+  urlencoded: true,
 };
 
 /** All products of a section. */
 export const StoreViewAll = ({ route }: ScreenProps<'StoreViewAll'>) => {
   const { cat_type, cat_name } = route.params;
-  return <ProductsPage heading={cat_name} question={{ ...section, fields: { cat_type } }} />;
+  const question: Question<ProductList> = { ...section, fields: { cat_type }, quiet: 'refusals' };
+  return <ProductsPage heading={cat_name} question={question} />;
 };

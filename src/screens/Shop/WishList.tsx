@@ -25,8 +25,7 @@ export function WishList() {
     reads: wishes,
     whole: true,
     mayBeNone: true,
-    plain: true,
-    quiet: false,
+    urlencoded: true,
   });
   const { busy, run } = useTask();
 

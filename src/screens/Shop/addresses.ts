@@ -11,8 +11,7 @@ export const useAddresses = () =>
       path: ApiList.ALL_ADDRESS_URL,
       reads: list<DeliveryAddress>(deliveryAddress),
       mayBeNone: true,
-      plain: true,
-      quiet: false,
+      urlencoded: true,
     },
     { onFocus: true },
   );

@@ -14,6 +14,7 @@ import {
 /** Loads the shop's front page. */
 export const getStoreDashboard = storedValue({
   path: ApiList.GET_STORE_DASHBOARD,
+  urlencoded: true,
   reads: storeDashboard,
   // The answer contains the sections beside `data`, not in it.
   whole: true,
@@ -24,8 +25,7 @@ export const CART: Question<CartSummary> = {
   path: ApiList.VIEW_CART_URL,
   reads: cartSummary,
   mayBeNone: true,
-  plain: true,
-  quiet: false,
+  urlencoded: true,
 };
 
 /** Asks whether the cart can be ordered as it is, and what it costs now. */
@@ -33,8 +33,7 @@ export const CHECKOUT: Question<CheckoutSums> = {
   path: ApiList.PAYMENT_CHECKOUT_URL,
   fields: { request_type: 'cart' },
   reads: checkoutSums,
-  plain: true,
-  quiet: false,
+  urlencoded: true,
 };
 
 /** All orders of the member. The server answers 404 if there are none. */
@@ -42,7 +41,6 @@ export const ALL_ORDERS: Question<AllOrders> = {
   path: ApiList.ALL_ORDERS_URL,
   reads: allOrders,
   whole: true,
-  plain: true,
-  quiet: false,
+  urlencoded: true,
   mayBeNone: true,
 };

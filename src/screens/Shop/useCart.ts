@@ -35,7 +35,7 @@ export function useCart() {
 
   async function send(question: Question) {
     if (!(await isAsShown())) return;
-    const answer = await ask({ ...question, plain: true, quiet: false });
+    const answer = await ask({ ...question, urlencoded: true });
     if (answer.kind === 'done') showToast(answer.reply.message);
     // The cart is loaded again even after a failure, because the next press changes the quantities that are
     // shown.

@@ -59,7 +59,12 @@ export function usePlaceOrder(route: ScreenProps<'Payment'>['route']) {
     if (cartlst.length > 0) items.current = cartlst.map(({ cart_id }) => cart_id);
 
     const fields = orderForm(selectedAddressId, total);
-    const answer = await ask({ path: ApiList.PLACE_ORDER_URL, fields, plain: true, quiet: true });
+    const answer = await ask({
+      path: ApiList.PLACE_ORDER_URL,
+      fields,
+      urlencoded: true,
+      quiet: true,
+    });
     if (answer.kind === 'noAnswer') inDoubt.current = true;
     return answer;
   }

@@ -21,8 +21,7 @@ export function useProduct({ productId, productPriceId }: RouteParams['ProductDe
       fields: { product_id: productId, pp_id: productPriceId },
       reads: answer,
       whole: true,
-      plain: true,
-      quiet: false,
+      urlencoded: true,
     },
     { onFocus: true },
   );
@@ -51,8 +50,7 @@ export function useProduct({ productId, productPriceId }: RouteParams['ProductDe
       const { kind } = await ask({
         path: ApiList.ADD_TO_CART_URL,
         fields: { request: JSON.stringify([line]) },
-        plain: true,
-        quiet: false,
+        urlencoded: true,
         isWanted,
       });
       if (kind === 'done') {

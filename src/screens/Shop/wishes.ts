@@ -8,6 +8,5 @@ type Wished = Record<'product_id' | 'pp_id' | 'vendor_id', Id>;
 export const wish = ({ product_id, pp_id, vendor_id }: Wished, isWished: boolean): Question => ({
   path: ApiList.ADD_TO_WISHLIST_URL,
   fields: { request: isWished ? 1 : 0, product_id, product_price_id: pp_id, vendor_id },
-  plain: true,
-  quiet: false,
+  urlencoded: true,
 });

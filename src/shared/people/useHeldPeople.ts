@@ -17,7 +17,7 @@ const idOf = ({ user_id }: FriendSummary) => user_id;
  */
 export function useHeldPeople<Data = FriendSummary[]>(list: List<Data>, leftBy: readonly Deed[]) {
   const held = usePagedList<FriendSummary, Data>({
-    plain: false,
+    quiet: false,
     ...list,
     reads: friendSummary,
     idOf,

@@ -31,8 +31,6 @@ async function loadBanner(): Promise<Banner | undefined> {
     token: 'guest',
     quiet: 'refusals',
   });
-  // A guest whose token has run out sees it as any other visitor.
-  if (answer.kind === 'loginOver') return loadBanner();
   return answer.kind === 'done' ? answer.data[0] : undefined;
 }
 

@@ -38,8 +38,7 @@ export async function onUpdateUserPreference() {
   const answer = await ask({
     path: ApiList.UPDATE_MATRI_PARTNER_PREFERENCE,
     fields: isBasic ? { ...edits, basic_id: saved?.basic[0]?.id } : edits,
-    plain: true,
-    quiet: false,
+    urlencoded: true,
   });
   if (answer.kind !== 'done') return;
   if (answer.reply.message) showToast(answer.reply.message);

@@ -15,8 +15,7 @@ export function useFamilyDetails() {
     const { kind } = await submit({
       path: ApiList.ADD_MATRI_FAMILY_DETAILS,
       fields,
-      plain: true,
-      quiet: false,
+      urlencoded: true,
       retry: true,
     });
     if (kind === 'done') openFrom(screen, 'Step9_Hobbies');

@@ -57,7 +57,7 @@ export function Found({ search, endText, isOlder, rowOf }: FoundProps) {
   const { items, hasMore, refresh, ...reading } = usePagedList<MusicTrack>({
     path: ApiList.GET_SEARCH_TRACK,
     fields: { search: search || undefined },
-    plain: false,
+    quiet: false,
     reads: musicTrack,
     idOf: ({ id }) => id,
     kind: songs,

@@ -16,8 +16,7 @@ export function beginReading(quiz_id: Id) {
     path,
     fields: { quiz_id, is_started: 1 },
     reads: record({ read_id: id }),
-    plain: true,
-    quiet: false,
+    urlencoded: true,
   });
   const isSameLogin = sameLogin();
   /** The try that is under way. */
@@ -25,12 +24,12 @@ export function beginReading(quiz_id: Id) {
   /** There is nothing left to send: the end was answered, or the reading never began. */
   let isAnswered = false;
 
-  async function send(how: Partial<Question>) {
+  async function send(how?: Partial<Question>) {
     const start = await begun;
     isAnswered = start.kind !== 'done';
     if (start.kind !== 'done') return false;
     const fields = { quiz_id, is_ended: 1, read_id: start.data.read_id };
-    const { kind } = await askQuiz({ path, fields, plain: true, ...how });
+    const { kind } = await askQuiz({ path, fields, urlencoded: true, ...how });
     isAnswered = kind !== 'noAnswer';
     ending = undefined;
     return kind === 'done';
@@ -39,7 +38,7 @@ export function beginReading(quiz_id: Id) {
   return {
     begun,
     /** Resolves with whether the server has ended it. */
-    end: () => (ending ??= send({ quiet: false })),
+    end: () => (ending ??= send()),
     /** Ends it as the member leaves, unless the server has ended it already. */
     leave: async () => {
       for (const pause of [...PAUSES, 0]) {
