@@ -21,18 +21,19 @@ import { openAddress } from './platform/links';
 import { resetPlayer } from './platform/musicPlayer';
 import { hideSplash, keepSplash } from './platform/splash';
 
-const PATIENCE = 2500;
+/** How long to wait for the server before the app opens, in milliseconds. */
+const LONGEST_WAIT = 2500;
 
 keepSplash();
 
 type Gate = 'waiting' | 'open' | 'blocked';
 
-/** Whether this version may run is the server's word. Without one the app opens. */
+/** The server tells whether this version is too old. If the answer takes too long, the app opens. */
 function useVersionGate(): Gate {
   const [gate, setGate] = useState<Gate>('waiting');
 
   useEffect(() => {
-    const fallback = setTimeout(() => setGate('open'), PATIENCE);
+    const fallback = setTimeout(() => setGate('open'), LONGEST_WAIT);
     void versionReply.then((reply) => {
       clearTimeout(fallback);
       setGate(reply?.current === false ? 'blocked' : 'open');
@@ -52,7 +53,7 @@ function useLanding() {
   return landing;
 }
 
-/** A visitor who booked as a guest stays known over the runs. */
+/** Signs a visitor in again who has booked events as a guest. */
 function useStoredGuest() {
   useEffect(() => {
     void storage.find('guestAccessToken').then((token) => {
@@ -69,9 +70,10 @@ export function App() {
   const gate = useVersionGate();
   const landing = useLanding();
   useStoredGuest();
+  // Android can end the activity without ending the process, in which the music would go on.
   useEffect(() => resetPlayer, []);
 
-  // Everything is drawn at once; until then the splash picture stays.
+  // The splash screen stays until the first screen is ready.
   if (gate === 'waiting' || (gate === 'open' && !landing)) return null;
   return (
     <View style={styles.app}>

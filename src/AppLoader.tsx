@@ -12,9 +12,10 @@ import { Navigation } from '@/navigation/Navigation';
 import { onPushTap, presentInForeground } from '@/platform/push';
 import { hideSplash } from '@/platform/splash';
 
-const SPLASH_STAYS = 500;
+/** How long the splash screen stays while the first screen is rendered, in milliseconds. */
+const SPLASH_TIME = 500;
 
-/** Continues the login of the last run. Its member finds the feed as it was then, until new posts come. */
+/** Continues the last login, and shows the stored feed until the new posts are loaded. */
 async function resume() {
   if (!(await resumeLogin())) return;
   await Promise.all([feed.showCopy(), showStoredProfile()]);
@@ -23,28 +24,28 @@ async function resume() {
 
 const resumed = resume();
 
-async function landingNow(): Promise<LandingScreen> {
+async function landingOf(): Promise<LandingScreen> {
   await resumed;
   if (isSignedIn()) return 'BottomTabNavigation';
   return (await storage.find('ISFIRSTTIMEVIST')) ? 'Login' : 'OnBoardingMain';
 }
 
 /**
- * Comes when the first screen can be drawn at once, in its own fonts. Called whenever the app is drawn:
- * Android can end its activity, but keep the process with whoever has signed in or out there.
+ * Resolves to the first screen when the app is ready to show it. Called each time the app is mounted: if
+ * Android has ended only the activity, somebody may have signed in or out since the process was started.
  */
 export async function findLanding(): Promise<LandingScreen> {
-  const [name] = await Promise.all([landingNow(), fontsLoaded]);
+  const [name] = await Promise.all([landingOf(), fontsLoaded]);
   return name;
 }
 
-/** The running app, with what every screen takes for granted. */
+/** The app after its start, with the connection to the chat server and the push messages. */
 export function AppLoader({ landing }: { landing: LandingScreen }) {
   useEffect(() => {
     presentInForeground({ alert: true, sound: false, badge: true });
-    setTimeout(hideSplash, SPLASH_STAYS);
+    setTimeout(hideSplash, SPLASH_TIME);
     if (isSignedIn() && !hasSocket()) openSocket().catch(() => undefined);
-    // A message was meant for who was signed in then: whoever comes next never sees where it leads.
+    // A push message that is tapped without a login must not open a screen for the next member.
     return onPushTap((tap) => {
       if (isSignedIn()) change('NOTIFICATION_ROUTE_STATE_CHANGE', tap);
     });

@@ -12,7 +12,7 @@ jest.mock('@/core/connection/versionReply', () => ({
 jest.mock('@/components/theme/fontsLoaded', () => ({ fontsLoaded: Promise.resolve() }));
 jest.mock('@/navigation/Navigation', () => ({ Navigation: jest.fn(() => null) }));
 
-/** Draws the app. On Android this can happen again in the same run, after the phone has ended its activity. */
+/** Mounts the app, and returns its first screen. Android can end the activity and mount the app again. */
 async function firstScreen() {
   await cleanup();
   jest.mocked(Navigation).mockClear();
@@ -21,7 +21,7 @@ async function firstScreen() {
   return jest.mocked(Navigation).mock.calls[0][0].landingScreenName;
 }
 
-test('each time the app is drawn, it begins as fits the login at that time', async () => {
+test('each time the app is mounted, its first screen depends on whether a member is signed in', async () => {
   expect(await firstScreen()).toBe('OnBoardingMain');
   await beginLogin('token');
   chatServer.accept();

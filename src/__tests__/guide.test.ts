@@ -8,13 +8,16 @@ function exportsName(path: string, name: string) {
   return new RegExp(`^export (?:(?:${words} )+|\\{[^}]*\\b)${name}\\b`, 'm').test(read(path));
 }
 
-test.each(['README.md', 'docs/building-a-screen.md'])('what %s names is there', (page) => {
-  const links = [...read(page).matchAll(/\[([^\]]+)\]\((?!http)([^)]+)\)/g)];
-  const missing = links.filter(([, name, link]) => {
-    const path = join(dirname(page), link);
-    const isExport = /^\w+$/.test(name) && /\.tsx?$/.test(path);
-    return !existsSync(path) || (isExport && !exportsName(path, name));
-  });
-  expect(links).not.toEqual([]);
-  expect(missing.map(([text]) => text)).toEqual([]);
-});
+test.each(['README.md', 'docs/building-a-screen.md'])(
+  'the links in %s lead to existing files and exports',
+  (page) => {
+    const links = [...read(page).matchAll(/\[([^\]]+)\]\((?!http)([^)]+)\)/g)];
+    const missing = links.filter(([, name, link]) => {
+      const path = join(dirname(page), link);
+      const isExport = /^\w+$/.test(name) && /\.tsx?$/.test(path);
+      return !existsSync(path) || (isExport && !exportsName(path, name));
+    });
+    expect(links).not.toEqual([]);
+    expect(missing.map(([text]) => text)).toEqual([]);
+  },
+);

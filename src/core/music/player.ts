@@ -169,7 +169,7 @@ function skip(step: 1 | -1) {
 /** On the older screens, shuffling also chooses the song that follows when one has ended. */
 const shufflesOn = () => isOlder && playing.shuffle;
 
-/** In seconds. The player reports its position only once a second. */
+/** How close to its end a song counts as ended, in seconds. Its position is reported once a second. */
 const NEAR_THE_END = 2;
 
 queue.followMusic({
@@ -237,7 +237,7 @@ export const player = {
     });
   },
 
-  /** Called when the music home opens. Paused music plays on. Without any, the last chosen list begins. */
+  /** Called when the music home opens. Resumes paused music, or else plays the last chosen list. */
   takeUp: async () => {
     void queue.loadPlayer();
     set({ isOpen: false });

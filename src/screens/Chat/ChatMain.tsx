@@ -76,7 +76,7 @@ export function ChatMain() {
 const openRow = ({ itemList, partner }: ShownChat) =>
   open('MessageScreen', itemList ? { itemList } : { openNewChat: partner });
 
-/** The chats on the device. Each time the screen is shown, the server is asked for others. */
+/** The chats on the device. The app asks the server for new ones each time the screen is shown. */
 function useShownChats() {
   const stored = useChats();
   const outbox = useStore((state) => state.globalReducer.outbox);
@@ -93,7 +93,7 @@ function useShownChats() {
   return { chats, ...useSearchedChats(stored !== null) };
 }
 
-/** Gives a function that says whether a member is connected with this one through matrimony. */
+/** Returns a function that tells whether a member is connected with this one through matrimony. */
 function useConnections() {
   const ids = useStore((state) => state.MatrimonyReducer.matriConnectionIds);
   useFocusEffect(useCallback(() => void callArea('getMatriConnectionsIds'), []));
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   list: {
     paddingHorizontal: EDGE,
     paddingTop: moderateScale(6),
-    // The last row can be scrolled above the button.
+    // Lets the member scroll the last row above the button.
     paddingBottom: moderateScale(BUTTON) + 2 * EDGE + edges.bottom,
   },
   title: { paddingVertical: moderateScale(10) },

@@ -29,7 +29,7 @@ import { useReading } from './useReading';
 
 const idOf = ({ message_id }: ShownMessage) => message_id;
 
-/** What two members have written to each other, and below it the field for the next message. */
+/** The messages between two members, with the field for the next one below them. */
 export function Conversation({ partner }: { partner: ChatPartner }) {
   const inView = useInView();
   const { messages, hasOlder, failed, loadOlder, reload } = useMessages(partner);
@@ -110,7 +110,7 @@ export function Conversation({ partner }: { partner: ChatPartner }) {
   );
 }
 
-/** The conversation shows smaller copies of pictures, which lie in the folder "low". */
+/** The address of the whole picture. The conversation shows a smaller copy from the folder "low". */
 const fullSize = (message: ShownMessage) => addressIn(message)!.replace('/low/', '//');
 
 const Greeting = () => (
@@ -122,7 +122,7 @@ const Greeting = () => (
 
 const styles = StyleSheet.create({
   greeting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: moderateScale(12) },
-  // As high as the message bar, so that nothing moves when that appears.
+  // As high as the message bar, so that nothing moves when the bar appears.
   bottom: {
     minHeight: moderateScale(60),
     justifyContent: 'center',

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { Conversation } from './Conversation';
 import { usePartner } from './usePartner';
 
-/** The conversation with another member. Nothing can be written before it is known with whom it is. */
+/** The conversation with another member. It opens when the app knows who the other member is. */
 export function MessageScreen({ route }: ScreenProps<'MessageScreen'>) {
   const { partner, failed, searchAgain } = usePartner(route.params);
   if (partner) return <Conversation partner={partner} />;

@@ -4,7 +4,7 @@ import { openChat } from '@/shared/people/openChat';
 import { PersonRow } from '@/shared/people/PersonRow';
 import { friendsSince } from '@/shared/people/texts';
 
-/** Begins a conversation with a friend, or goes on with it. */
+/** Lets the member choose a friend, and opens the conversation with them. */
 export const SelectFriend = () => (
   <FriendsPage placeholder="Search for friends">
     {(friends) => (

@@ -4,15 +4,15 @@ import type { FriendStatus } from '@/core/data/friendStatus';
 const ONLY_THROUGH_MATRIMONY = 2;
 const ALSO_AS_FRIENDS = 3;
 
-/** Whether two members know each other only through matrimony, which then decides if they may write. */
+/** Whether two members know each other only through matrimony. Then they may write while connected there. */
 export const isMatrimony = (status: FriendStatus | undefined) =>
   status?.both_friend_status === ONLY_THROUGH_MATRIMONY;
 
-/** Whether two members are connected through matrimony, as friends too or not. */
+/** Whether two members are connected through matrimony. They may also be friends. */
 export const isConnected = (status: FriendStatus | undefined) =>
   isMatrimony(status) || status?.both_friend_status === ALSO_AS_FRIENDS;
 
-/** Why the member can't write to a partner; undefined where they can. */
+/** The reason why the member can't write to a partner, or undefined. */
 export function closedReason(status: FriendStatus, name: string): string | undefined {
   const [unfriend, you_unfriend] = isMatrimony(status)
     ? [status.matrimony_unfriend, status.matrimony_you_unfriend]

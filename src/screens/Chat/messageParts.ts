@@ -10,7 +10,7 @@ function withNumbers(text: string): TextPart[] {
   );
 }
 
-/** Cuts a text into its links, its phone numbers and what lies between them. */
+/** Splits a text into its links, its phone numbers and the texts between them. */
 export const messageParts = (text: string) =>
   linkParts(text)
     .flatMap((part) => (part.address ? part : withNumbers(part.text)))

@@ -10,13 +10,13 @@ import {
 } from '@/core/records/chat';
 import { dayName, fromUnix } from '@/core/text/time';
 
-/** States of a message that the server doesn't have, beside `SENT`, `DELIVERED` and `READ`. */
+/** The states of a message that isn't on the server. All others have `SENT`, `DELIVERED` or `READ`. */
 export const WAITING = 0;
 export const REFUSED = -1;
 
 /** A message as a conversation shows it. */
 export interface ShownMessage extends ChatMessageRow {
-  /** The entry of the outbox, until the message is known to have arrived. */
+  /** The entry of the outbox, until the server has confirmed the message. */
   unsent?: UnsentMessage;
 }
 
@@ -39,14 +39,14 @@ const asShown = (unsent: UnsentMessage, own: string): ShownMessage => ({
   unsent,
 });
 
-/** The order in which the device's store gives them. */
+/** The same order as in the device's database. */
 const newestFirst = (a: ChatMessageRow, b: ChatMessageRow) =>
   Number(b.created_at) - Number(a.created_at) || (a.message_id < b.message_id ? 1 : -1);
 
 /**
- * The stored messages with the unsent ones, the newest first. Those that wait stand below all others, as
- * they will be the newest once they arrive. Those that were refused stand at the time when they were
- * written, if the conversation has been read that far back.
+ * The stored messages together with the unsent ones, the newest first. Waiting messages come before all
+ * others, because they will be the newest when they are sent. A refused one is at the time when it was
+ * written, and left out until the messages of that time are loaded.
  */
 export function withUnsent(
   stored: ChatMessageRow[],
@@ -85,7 +85,7 @@ export interface ShownChat {
   time: number;
   unread: number;
   /**
-   * That of the newest message, if the member wrote it; but `REFUSED` as long as any message was refused.
+   * The state of the newest message, if the member has written it. `REFUSED` if any message was refused.
    */
   state?: number;
 }
@@ -103,17 +103,17 @@ function chatOf(chat: ChatListRow): ShownChat {
   };
 }
 
-/** The chat as an unsent message changes it. */
+/** Returns the chat with an unsent message added to it. */
 function withMessage(chat: ShownChat, message: UnsentMessage): ShownChat {
   const { written, message_type, message: text } = message.content;
   const state = chat.state === REFUSED ? REFUSED : stateOf(message);
-  // A refused message doesn't hide what was written since.
+  // A refused message isn't the last one if the partners have written others since.
   if (message.state === 'refused' && written < chat.time) return { ...chat, state };
   const preview = previewOf(String(message_type), text);
   return { ...chat, preview, time: Math.max(written, chat.time), state };
 }
 
-/** The chats with what the member has written last, even if it wasn't sent yet. The newest come first. */
+/** The chats with their last messages, including unsent ones. The newest come first. */
 export function shownChats(stored: ChatListRow[], unsent: UnsentMessage[]): ShownChat[] {
   const chats = stored.map(chatOf);
   for (const message of unsent) {
@@ -128,6 +128,6 @@ export function shownChats(stored: ChatListRow[], unsent: UnsentMessage[]): Show
 
 const dayOf = ({ created_at }: ShownMessage) => new Date(Number(created_at) * 1000).toDateString();
 
-/** The name of the day, if this is its first message; else "". */
+/** The name of the day if this is its first message, otherwise "". */
 export const dayAbove = (message: ShownMessage, before: ShownMessage | undefined) =>
   before && dayOf(before) === dayOf(message) ? '' : dayName(fromUnix(message.created_at));

@@ -8,11 +8,14 @@ import { keyOf } from './messages';
 
 const NOTHING: ChatDraft = { text: '' };
 
-/** What was begun before the first message was sent belongs to the chat that this message has started. */
+/** The draft of a chat. Before the first message there is no chat, so it is stored by the partner's id. */
 const draftIn = (all: Record<string, ChatDraft | undefined>, partner: ChatPartner) =>
   all[keyOf(partner)] ?? all[partner.user_id] ?? NOTHING;
 
-/** What the member has begun to write in a chat. It is kept when the screen closes, until the login ends. */
+/**
+ * The text, the files and the recording that the member hasn't sent in a chat yet. They are kept when the
+ * screen closes, until the login ends.
+ */
 export function useChatDraft(partner: ChatPartner) {
   const draft = useStore((state) => draftIn(state.manageChatReducer.drafts, partner));
   const [isSameLogin] = useState(sameLogin);

@@ -7,7 +7,7 @@ import { useOwnId } from '@/core/hooks/useOwnId';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { useStore } from '@/core/store/Store';
 
-/** The member's chats; null until they are known. Any screen that uses this starts the chat if need be. */
+/** Loads the member's chats, and returns them. They are null until they are known. */
 export function useChats() {
   const ownId = useOwnId();
   useEffect(() => {
@@ -20,10 +20,10 @@ export function useChats() {
   );
 }
 
-/** In milliseconds. */
+/** How long to wait for the server, in milliseconds. */
 const PATIENCE = 10_000;
 
-/** Asks the server for the chats, again after each reconnection, until they hold what is looked for. */
+/** Asks the server for the chats until `isKnown` is true, and again each time the connection is back. */
 export function useSearchedChats(isKnown: boolean) {
   const [search, setSearch] = useState(0);
   const [failed, setFailed] = useState(false);

@@ -7,8 +7,8 @@ import type { ChatPartner } from '@/core/records/chat';
 import { closedReason } from './closedReason';
 
 /**
- * Whether the member may write to a partner: `reason` says why not. `isKnown` is false until that has been
- * found out. If it can't be, the member may write, and the server decides about each message.
+ * Finds out whether the member may write to a partner. If not, `reason` says why. `isKnown` is false until
+ * the request has ended. If it has failed, the member may write, and the server decides about each message.
  */
 export function useMayWrite({ user_id, full_name }: ChatPartner) {
   const status = useFriendStatus(user_id);

@@ -12,10 +12,10 @@ import { inTurn } from '@/platform/turns';
 
 import { unsentIn, withUnsent } from './messages';
 
-/** If there are more new messages than this, as after a holiday, they are read by page as well. */
+/** If there are more new messages, for example after a holiday, the others are read page by page. */
 const MANY = 200;
 
-/** What has been read of a conversation. */
+/** The messages of a conversation that were read from the database so far. */
 interface Stored {
   /** The newest first. */
   rows: ChatMessageRow[];
@@ -28,7 +28,7 @@ const NOTHING: Stored = { rows: [], hasOlder: false, failed: false };
 const isEqual = (a: ChatMessageRow, b: ChatMessageRow) =>
   a.send_status === b.send_status && a.type === b.type && a.created_at === b.created_at;
 
-/** Keeps the old object of each row that hasn't changed, so that it isn't drawn again. */
+/** Keeps the old object of each row that hasn't changed, so that it isn't rendered again. */
 function renewed(rows: ChatMessageRow[], before: ChatMessageRow[]) {
   const known = new Map(before.map((row) => [row.message_id, row]));
   return rows.map((row) => {
@@ -62,10 +62,10 @@ function readerOf(partner: ChatPartner, show: (stored: Stored) => void) {
     const oldest = before[before.length - 1];
     const atMost = before.length + MANY;
     const rows = await readSince(oldest.chat_unique_code, oldest, atMost);
-    // So many may have been deleted that older ones have to fill the screen.
+    // If many messages were deleted, older ones are needed to fill the screen.
     if (rows.length < PAGE) return readNewest();
     const isCut = rows.length === atMost;
-    // The history can be stored later than the newest messages.
+    // A new phone can store the older messages after the newest ones.
     const hasOlder =
       stored.hasOlder || isCut || (await readPage(oldest.chat_unique_code, oldest)).length > 0;
     keep(rows, hasOlder);
@@ -75,17 +75,17 @@ function readerOf(partner: ChatPartner, show: (stored: Stored) => void) {
     const oldest = stored.rows.at(-1);
     if (!stored.hasOlder || !oldest) return;
     const page = await readPage(oldest.chat_unique_code, oldest);
-    // The member is scrolling, which mustn't falter.
+    // Rendered with a low priority, so that the member can scroll without interruptions.
     startTransition(() => keep([...stored.rows, ...page], page.length === PAGE));
   };
 
-  /** Each step continues from what the one before has read. */
+  /** Runs the steps one after the other, because each continues where the last one has ended. */
   const inOrder = (work: () => Promise<void>) =>
     onceMore(() => inTurn(`messages with ${partner.user_id}`, () => work().catch(fail)));
   return { readAgain: inOrder(readAgain), readOlder: inOrder(readOlder) };
 }
 
-/** The messages with a partner as far as they have been read, the newest first; null before that. */
+/** The messages with a partner that are loaded so far, the newest first. They are null at first. */
 export function useMessages(partner: ChatPartner) {
   const [stored, setStored] = useState<Stored | null>(null);
   const { readAgain, readOlder } = useMemo(() => readerOf(partner, setStored), [partner]);

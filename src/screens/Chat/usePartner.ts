@@ -5,7 +5,7 @@ import { useStore } from '@/core/store/Store';
 
 import { useChats, useSearchedChats } from './useChats';
 
-/** With whom the conversation is. If the device doesn't know yet, the server is asked. */
+/** Finds the partner of a conversation. If the chat isn't on the device yet, the app asks the server. */
 export function usePartner(params: ChatParams) {
   useChats();
   const partner = useStore(

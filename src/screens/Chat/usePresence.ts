@@ -13,9 +13,8 @@ import { useTyping } from './useTyping';
 const status = record({ online_status: optional(id) });
 
 /**
- * Tells the server which conversation is in view, and hears of the partner there: "Online" or the second of
- * their last visit, and whether they are typing. Members who hide their own activity don't see that of
- * others.
+ * Tells the server which conversation is visible, and returns what the partner is doing. `presence` is
+ * "Online", or the time of the last visit in Unix seconds. Members who hide their own activity don't see it.
  */
 export function usePresence(partner: Id, inView: boolean) {
   const [presence, setPresence] = useState<Id>();
@@ -45,10 +44,10 @@ export function usePresence(partner: Id, inView: boolean) {
     const news = status.read(payload)?.online_status;
     if (inView && news !== undefined && (await showsActivity())) setPresence(news);
   });
-  // Without a connection nobody would tell that it has changed.
+  // Without a connection, the app wouldn't learn that it has changed.
   useSocketEvent('disconnect', () => setPresence(undefined));
 
-  // If one of the two has blocked the other, the server no longer tells them of each other.
+  // After one of them has blocked the other, the server no longer reports changes.
   const { blocked, you_blocked } = useFriendStatus(partner) ?? {};
   return blocked || you_blocked ? { presence: undefined, typing: false } : { presence, typing };
 }

@@ -14,7 +14,7 @@ import { id, isSame, number, type Of, optional, record, text } from '@/core/reco
 import type { RouteParams } from '@/navigation/params';
 import { actOnPost, postAction } from '@/shared/posts/postActions';
 
-/** In milliseconds. */
+/** How long to wait for an answer, in milliseconds. */
 const PATIENCE = 15_000;
 
 const answer = record({
@@ -25,19 +25,19 @@ const answer = record({
 });
 
 /**
- * Messages without an answer, by post and friend. They may have arrived, so they are sent again with the
- * same id: then nobody gets them twice.
+ * Messages without an answer, by post and friend. They may have arrived. They keep their ids when they are
+ * sent again, so that nobody gets them twice.
  */
 const unanswered = new Map<string, OwnMessage>();
 onLoginEnd(() => unanswered.clear());
 
-/** Reads an answer if it is about this message. One that names no message is. */
+/** Returns a function that reads the answer to a message. It ignores answers that name another one. */
 const about = (message_id: string) => (payload: unknown) => {
   const said = answer.read(payload) ?? { message: '' };
   return isSame(said.message_id ?? message_id, message_id) ? said : undefined;
 };
 
-/** Sends a post into the conversations with friends, one at a time. */
+/** Sends a post to friends as a chat message, to one at a time. */
 export function useSharing({ shareItem: post, shareLink = '' }: RouteParams['SharePostInApp']) {
   const { busy, run } = useTask();
   const postFields = {
@@ -46,7 +46,7 @@ export function useSharing({ shareItem: post, shareLink = '' }: RouteParams['Sha
     post_id: post.id,
   };
 
-  function letterTo(partner: FriendSummary): OwnMessage {
+  function messageTo(partner: FriendSummary): OwnMessage {
     const written = Math.floor(Date.now() / 1000);
     const link = longLink({ type: 'post', post_id: post.id, post_userId: post.user_id });
     const message = shareLink.trim() || post.description.trim() || link;
@@ -56,8 +56,8 @@ export function useSharing({ shareItem: post, shareLink = '' }: RouteParams['Sha
 
   async function send(friend: FriendSummary) {
     const key = `${post.id} ${friend.user_id}`;
-    const letter = unanswered.get(key) ?? letterTo(friend);
-    const { message_id, message, message_type } = letter;
+    const sent = unanswered.get(key) ?? messageTo(friend);
+    const { message_id, message, message_type } = sent;
     const event = {
       chat_id: '',
       sender_id: ManageData.LoginUserID,
@@ -74,21 +74,21 @@ export function useSharing({ shareItem: post, shareLink = '' }: RouteParams['Sha
 
     unanswered.delete(key);
     if (reply.kind === 'shared') {
-      arrive(letter, reply.data);
+      arrive(sent, reply.data);
     } else if (reply.kind === 'noAnswer') {
-      unanswered.set(key, letter);
+      unanswered.set(key, sent);
       showToast(isOnline() ? 'There was no answer. Please try again.' : CHECK_CONNECTION);
     } else if ('data' in reply) {
       showToast(reply.data.message || `${friend.full_name} can’t be reached.`);
     }
   }
 
-  function arrive(letter: OwnMessage, { chat_id, timestamp }: Of<typeof answer>) {
+  function arrive(sent: OwnMessage, { chat_id, timestamp }: Of<typeof answer>) {
     showToast('Post shared successfully.');
     if (chat_id !== undefined) {
-      void storeSent(letter, { chat_id, timestamp }, postFields).catch(() => undefined);
+      void storeSent(sent, { chat_id, timestamp }, postFields).catch(() => undefined);
     }
-    emitNow('unread_count', { user_id: letter.partner.user_id });
+    emitNow('unread_count', { user_id: sent.partner.user_id });
     void actOnPost(post.id, postAction(post.id, 'countShare', { share_count: 1 }));
     void feed.renew({ news: true });
   }

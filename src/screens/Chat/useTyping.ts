@@ -6,11 +6,11 @@ import { type Id, id, isSame, record } from '@/core/records/shape';
 
 const typist = record({ sender_id: id, receiver_id: id });
 
-/** How long typing shows at least, and after each letter. In milliseconds. */
+/** How long "typing..." is shown at least, and after each letter. In milliseconds. */
 const AT_LEAST = 2000;
 const AFTER_LETTER = 500;
 
-/** Whether the partner is writing to the member. The server tells of each letter. */
+/** Whether the partner is writing to the member. The server sends an event for each letter. */
 export function useTyping(partner: Id): boolean {
   const [typing, setTyping] = useState(false);
   const begun = useRef(0);

@@ -171,17 +171,20 @@ test('removing earlier songs keeps the position', async () => {
 });
 
 const testOnAndroid = Platform.OS === 'android' ? test : test.skip;
-testOnAndroid('after a car has sent "stop", the song plays on from its place', async () => {
-  choose('abc', 1);
-  await settled();
-  system()!.currentTime = 42;
-  system()!.stopRemotely();
-  await settled();
-  expect(shown()).toBe('silent a[b]c');
-  player.playOrPause();
-  await settled();
-  expect([heard(), system()!.currentTime]).toEqual(['plays a[b]c', 42]);
-});
+testOnAndroid(
+  'after a car has sent "stop", the song can go on from the same position',
+  async () => {
+    choose('abc', 1);
+    await settled();
+    system()!.currentTime = 42;
+    system()!.stopRemotely();
+    await settled();
+    expect(shown()).toBe('silent a[b]c');
+    player.playOrPause();
+    await settled();
+    expect([heard(), system()!.currentTime]).toEqual(['plays a[b]c', 42]);
+  },
+);
 
 test('shuffling chooses only songs of the chosen list, even after some were removed', async () => {
   const chance = jest.spyOn(Math, 'random').mockReturnValue(0.99);
@@ -277,7 +280,7 @@ describe('when the music home opens again', () => {
     expect(playingNow()).toMatchObject({ title: 'Liked Songs', isOpen: false });
   });
 
-  test('the last list begins anew after the app’s player was reset, as when Android ends the activity', async () => {
+  test('the last list begins again if the player was reset, as after Android has ended the activity', async () => {
     choose('abcde', 3);
     await settled();
     resetPlayer();
@@ -295,7 +298,7 @@ describe('when the music home opens again', () => {
     expect(heard()).toBe('plays x[y]z');
   });
 
-  test('an empty list hasn’t replaced the stored one', async () => {
+  test('an empty list doesn’t replace the stored one', async () => {
     choose('abc', 1);
     choose('');
     player.stop();
@@ -313,7 +316,7 @@ describe('when the music home opens again', () => {
   );
 });
 
-describe('a song that isn’t heard', () => {
+describe('a song that doesn’t start', () => {
   beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask'] }));
   afterEach(() => jest.useRealTimers());
   const wait = async (seconds: number) => {
@@ -323,7 +326,7 @@ describe('a song that isn’t heard', () => {
   };
   const state = () => [heard(), playingNow().sound];
 
-  test('is skipped if it is missing', async () => {
+  test('is skipped if its file is missing', async () => {
     missing.add(ApiList.BASE_URL + 'b');
     choose('abc', 1);
     await wait(8.1);
@@ -331,7 +334,7 @@ describe('a song that isn’t heard', () => {
     expect(showToast).toHaveBeenCalledWith("b can't be played.");
   });
 
-  test('is loaded again by the next press, if it is the last one', async () => {
+  test('is loaded again when Play is pressed, if it is the last one', async () => {
     missing.add(ApiList.BASE_URL + 'c');
     choose('abc', 2);
     await wait(8.1);
@@ -342,7 +345,7 @@ describe('a song that isn’t heard', () => {
     expect(state()).toEqual(['plays ab[c]', 'playing']);
   });
 
-  test('shows as loading for as long as a slow line needs, and can be paused', async () => {
+  test('is shown as loading on a slow connection, and can be paused', async () => {
     choose('abc');
     await wait(1);
     line.isSlow = true;
@@ -359,7 +362,7 @@ describe('a song that isn’t heard', () => {
     expect(showToast).not.toHaveBeenCalled();
   });
 
-  test('pauses without a connection, and says so', async () => {
+  test('is paused if there is no connection, and a toast says so', async () => {
     line.isSlow = true;
     Object.assign(server, { isUp: false, isConnected: false });
     choose('abc');
@@ -369,7 +372,7 @@ describe('a song that isn’t heard', () => {
     expect(state()).toEqual(['silent [a]bc', 'paused']);
   });
 
-  test('plays on from its place when a broken connection is back', async () => {
+  test('goes on from the same position when the connection is back', async () => {
     choose('abc', 1);
     await settled();
     system()!.currentTime = 42;
@@ -377,7 +380,7 @@ describe('a song that isn’t heard', () => {
     system()!.runDry();
     server.isUp = false;
     await wait(20);
-    // After this, the phone has given the song up.
+    // By now, Android has stopped loading the song and reports an error.
     if (Platform.OS === 'android') system()!.fail(2001);
     expect(playingNow().sound).toBe('loading');
     line.isSlow = false;
@@ -387,7 +390,7 @@ describe('a song that isn’t heard', () => {
     expect(showToast).not.toHaveBeenCalled();
   });
 
-  test('isn’t one that sounds without saying how long it is', async () => {
+  test('is not confused with a song that plays, but has no known length', async () => {
     endless.add(ApiList.BASE_URL + 'a');
     choose('abc');
     await settled();

@@ -15,7 +15,7 @@ import { useContacts } from './useContacts';
 const nameOf = ({ name }: DeviceContact) => name;
 const shortName = ({ name }: DeviceContact) => (name.length > 10 ? `${name.slice(0, 9)}...` : name);
 
-/** Chooses several of the phone's contacts. */
+/** Lets the member choose several contacts of the phone. */
 export function ContactShareScreen() {
   const contacts = useContacts();
   const [search, setSearch] = useState('');

@@ -7,7 +7,7 @@ import type { Point } from '@/platform/location';
 
 import type { ShownMessage } from '../messages';
 
-/** What the messages of some kinds hold as JSON. */
+/** The contents of messages that aren't texts. They are sent as JSON. */
 const contact = record({
   firstName: text,
   name: text,

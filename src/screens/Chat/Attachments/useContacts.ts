@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { type DeviceContact, readContacts } from '@/platform/contacts';
 
-/** Shorter numbers, as for voice mail, can't be called by others. */
+/** Shorter numbers, such as that of the mailbox, can't be called by others. */
 const SHORTEST = 7;
 
 /** The phone's contacts with a number that others can call; undefined until they have been read. */

@@ -5,7 +5,7 @@ import { useTask } from '@/core/hooks/useTask';
 import type { Position } from '@/platform/location';
 
 /**
- * Finds out at once where the device is. Until then it gives the position that was known before, if any.
+ * Finds the position of the device. Until it is found, `position` is the one that was `known` before.
  */
 export function usePosition(known: Position | null = null) {
   const [position, setPosition] = useState(known);

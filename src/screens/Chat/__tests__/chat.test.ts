@@ -18,13 +18,13 @@ test.each([
   ['2024-03-07T14:05:00', '14:05'],
   ['2024-03-06T23:59:59', '06 March 23:59'],
   ['2023-12-31T09:00:00', '31 December 09:00'],
-])('a chat of %s was written in at %s', (time, expected) => {
+])('the time %s is shown as "%s" in the list of chats', (time, expected) => {
   const now = new Date('2024-03-07T20:00:00').getTime();
   expect(gettimestamp(String(at(time)), now)).toBe(expected);
   expect(gettimestamp('', now)).toBe('');
 });
 
-test('the list names what is no text', () => {
+test('the list of chats names the type of a message that isn’t a text', () => {
   const kinds = ['1', '4', '5', '7', '8', '10'];
   const previews = ['Hello', 'Contact', 'Attachment', 'Location', 'Document', 'Audio'];
   expect(kinds.map((kind) => previewOf(kind, 'Hello'))).toEqual(previews);
@@ -36,12 +36,12 @@ test.each([
   [{ unfriend: 1, you_unfriend: 1 }, /^This user account Ruth doesn't appear/],
   [{ you_unfriend: 1 }, /^You have stopped following\/unfriended this user's account Ruth$/],
   [{ both_friend_status: 2, matrimony_unfriend: 1 }, /^This user account Ruth/],
-])('%o closes a conversation', (status, reason) => {
+])('the member can’t write if the friend status is %o', (status, reason) => {
   expect(closedReason(status, 'Ruth')).toMatch(reason);
 });
 
 test.each([{}, { blocked: 0 }, { both_friend_status: 2, unfriend: 1 }])(
-  '%o leaves a conversation open',
+  'the member can write if the friend status is %o',
   (status) => expect(closedReason(status, 'Ruth')).toBeUndefined(),
 );
 
@@ -50,13 +50,13 @@ test.each([
   ['0170 1234567 or me@example.org', ['sms:01701234567', 'mailto:me@example.org']],
   ['See example.org/1234567890', ['https://example.org/1234567890']],
   ['On 2024-12-31 at 10:30, 1200 people, no. 12345678901', []],
-])('“%s” leads to %o', (text, expected) => {
+])('the text “%s” contains the links %o', (text, expected) => {
   const parts = messageParts(text);
   expect(parts.flatMap(({ address }) => address ?? [])).toEqual(expected);
   expect(parts.map((part) => part.text).join('')).toBe(text);
 });
 
-test('a long text is searched in no time', () => {
+test('searching a long text for phone numbers doesn’t take long', () => {
   expect(messageParts('+1 '.repeat(50_000))).toHaveLength(1);
 });
 
@@ -76,13 +76,13 @@ const unsent = (message_id: string, written: number, state: UnsentMessage['state
     },
   }) as UnsentMessage;
 
-test('what waits stands below all that has arrived, and once', () => {
+test('a waiting message appears below all stored ones, and only once', () => {
   const shown = withUnsent([stored('b'), stored('a')], [unsent('b', 1), unsent('c', 2)], '1');
   expect(shown.map(({ message_id }) => message_id)).toEqual(['c', 'b', 'a']);
   expect(shown[0]).toMatchObject({ sent_by: '1', send_status: WAITING, type: '5' });
 });
 
-test('what was refused stands where it was written, as far as the conversation is read', () => {
+test('a refused message appears at the time when it was written, if the messages of that time are loaded', () => {
   const rows = [stored('c', 300), stored('b', 200)];
   const refused = [unsent('x', 100, 'refused'), unsent('y', 250, 'refused'), unsent('z', 260)];
   const shown = (hasOlder: boolean) =>
@@ -91,7 +91,7 @@ test('what was refused stands where it was written, as far as the conversation i
   expect(shown(false)).toEqual(['z', 'c', 'y', 'b', 'x']);
 });
 
-test('a conversation is called by the partner’s name as soon as that is known', () => {
+test('a conversation shows the name of the partner as soon as it is known', () => {
   const row = { sender_id: '1', receiver_id: '2', my_user_id: '1', chat_unique_code: 'c' };
   const chats = (other_party_full_name: string) =>
     [{ ...row, other_party_full_name, other_party_profile_pic: '' }] as ChatListRow[];
@@ -106,7 +106,7 @@ test('a conversation is called by the partner’s name as soon as that is known'
   expect(partnerFrom({ route_chat_unique_code: 'd' }, chats('Daniel'))).toBeUndefined();
 });
 
-test('of several chats with a member, each message belongs to the one in which it was written', () => {
+test('if there are several chats with a member, an unsent message stays in the chat where it was written', () => {
   const chat = (chat_unique_code: string, [sender_id, receiver_id]: string, time: number) =>
     ({
       chat_unique_code,
@@ -122,7 +122,7 @@ test('of several chats with a member, each message belongs to the one in which i
   expect(partnerFrom({ openNewChat: ruth }, chats.slice(0, 1))?.chat_unique_code).toBe('theirs');
 
   const [early, late] = [unsent('a', 40), unsent('b', 50)];
-  // An earlier version of the app didn't note the chat.
+  // An earlier version of the app didn't store the chat of a message.
   const messages = [early, { ...late, content: { ...late.content, partner: partnerIn(chats[2]) } }];
   const shown = shownChats(chats, messages).map(({ itemList, time }) => [
     itemList?.chat_unique_code,
@@ -138,7 +138,7 @@ test('of several chats with a member, each message belongs to the one in which i
   expect([here, ...chats.map(partnerIn)].map(ids)).toEqual([['a'], [], ['a'], ['b']]);
 });
 
-test('a day is named where it begins', () => {
+test('the date appears above the first message of each day', () => {
   const [early, late, next] = ['2024-03-05T00:10', '2024-03-05T23:50', '2024-03-06T00:10'].map(
     (time) => stored(time, at(time)),
   );
@@ -147,7 +147,7 @@ test('a day is named where it begins', () => {
   expect(dayAbove(next, late)).toBe('06 Mar, 2024');
 });
 
-test('the list shows what the member has written last, whatever has become of it', () => {
+test('the list of chats shows the member’s last message, even if it wasn’t sent', () => {
   const row = {
     my_user_id: '1',
     sender_id: '1',

@@ -33,7 +33,7 @@ export function AudioPlayInChat({ address, name, isOwn = false }: AudioPlayInCha
         </PressArea>
         <View style={styles.rest}>
           <SeekBar seconds={seconds} length={length} onSeek={seekTo} color={barColor} />
-          {/* It overlaps the bar, which still gets all touches. */}
+          {/* Overlaps the bar, but lets it get all touches. */}
           <View pointerEvents="none" style={styles.below}>
             <Text numberOfLines={2} style={[text, styles.name]}>
               {name}

@@ -22,7 +22,8 @@ interface BubbleProps {
   message: ShownMessage;
   isOwn: boolean;
   /**
-   * Whether the message is chosen; undefined unless messages are being chosen. Then a press only does that.
+   * Whether the message is selected, or undefined if no messages are being selected. Unless it is undefined,
+   * a press only selects the message.
    */
   chosen?: boolean;
   onChoose: () => void;
@@ -33,7 +34,7 @@ interface BubbleProps {
   children: ReactNode;
 }
 
-/** What a message says or holds. A long press chooses it, a press opens what can be opened. */
+/** The content of a message. A press opens it if possible, and a long press selects the message. */
 export function Bubble(props: BubbleProps) {
   const { message, isOwn, chosen, onChoose, onLongPress, onView, children } = props;
   const { busy, run } = useTask();
@@ -50,7 +51,7 @@ export function Bubble(props: BubbleProps) {
 
   return (
     <PressArea
-      // In a browser these roles share one element, so that a finger on it isn't lost when the role changes.
+      // In a browser, these roles have the same HTML element. Another one would interrupt a long press.
       role={isChoosing ? 'checkbox' : roleAtRest}
       aria-checked={chosen}
       aria-busy={busy}
@@ -59,7 +60,7 @@ export function Bubble(props: BubbleProps) {
       onLongPress={onLongPress}
       style={[styles.message, isOwn && styles.ownMessage, busy && styles.busy]}
     >
-      {/* While messages are being chosen, buttons within them can't be pressed. */}
+      {/* While messages are being selected, the buttons inside them can't be pressed. */}
       <View pointerEvents={isChoosing ? 'none' : 'auto'} style={styles.content}>
         <Content message={message} isOwn={isOwn} isChoosing={isChoosing} />
       </View>
@@ -68,7 +69,7 @@ export function Bubble(props: BubbleProps) {
   );
 }
 
-/** What a press on a message opens. The text of a shared post can be a link to it. */
+/** Returns the function that opens the content of a message. The text of a shared post can be a link. */
 function openerOf(message: ShownMessage) {
   const { post_id, message: text } = message;
   if (!post_id) return contents[message.type]?.open?.(message);

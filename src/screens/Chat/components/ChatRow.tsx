@@ -15,12 +15,12 @@ import { MessageMark } from './MessageMark';
 
 interface ChatRowProps {
   chat: ShownChat;
-  /** The two are connected through matrimony. */
+  /** Whether the two members are connected through matrimony. */
   matrimony: boolean;
   onPress: () => void;
 }
 
-/** A conversation in the list of chats, with what was written last. */
+/** A conversation in the list of chats, with its last message. */
 export function ChatRow({ chat, matrimony, onPress }: ChatRowProps) {
   const { partner, preview, time, unread, state } = chat;
   return (

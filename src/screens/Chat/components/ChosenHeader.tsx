@@ -14,12 +14,12 @@ import { ChatDeleteModal } from './ChatDeleteModal';
 
 interface ChosenHeaderProps {
   partner: ChatPartner;
-  /** In the order in which they were chosen. */
+  /** The selected messages, in the order in which they were selected. */
   messages: ShownMessage[];
   onDone: () => void;
 }
 
-/** Takes the header's place while messages are chosen, with what can be done with them. */
+/** Replaces the header while messages are selected. Its buttons copy and delete them. */
 export function ChosenHeader({ partner, messages, onDone }: ChosenHeaderProps) {
   const [asking, setAsking] = useState(false);
   const [first] = messages;

@@ -19,10 +19,10 @@ import { MatrimonyMark } from './ChatRow';
 interface ConversationHeaderProps {
   partner: ChatPartner;
   status: FriendStatus | undefined;
-  /** "Online", or the second in which the partner was last there. */
+  /** "Online", or the time of the partner's last visit in Unix seconds. */
   presence: Id | undefined;
   typing: boolean;
-  /** Where the arrow leads, if not to the previous screen. */
+  /** By default the arrow returns to the previous screen. */
   onBack?: () => void;
 }
 
@@ -35,7 +35,7 @@ function activityOf({ typing, presence }: ConversationHeaderProps): ReactNode {
   return <TimeAgo time={String(presence)} phrase={lastSeen} />;
 }
 
-/** Shows the partner, and whether they are there. */
+/** Shows the partner, and whether they are online or typing. */
 export function ConversationHeader(props: ConversationHeaderProps) {
   const { partner, status, onBack } = props;
   const activity = activityOf(props);

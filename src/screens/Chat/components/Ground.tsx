@@ -7,7 +7,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface GroundProps {
   isOwn: boolean;
-  /** Red also for messages of the partner, as for shared posts. */
+  /** By default only the member's own messages are red. */
   red?: boolean;
   children: ReactNode;
 }

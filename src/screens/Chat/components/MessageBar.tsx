@@ -28,14 +28,14 @@ interface MessageBarProps {
   onSent: () => void;
 }
 
-/** How many letters the server accepts. */
+/** The most characters that the server accepts. */
 const LONGEST = 20_000;
-/** In milliseconds. By then the screen has stopped moving, and the keyboard can come up. */
+/** When the field gets the focus, in milliseconds. The screen has finished its animation by then. */
 const FOCUS_AFTER = 1000;
 
 /**
- * Where the member writes, records and attaches. It keeps the draft itself, so that the conversation isn't
- * drawn again for each letter.
+ * The field for a message, with the buttons for voice messages and attachments. It reads the draft itself, so
+ * that the conversation isn't rendered again for each letter.
  */
 export function MessageBar({ partner, placeholder, onSent }: MessageBarProps) {
   const { text, voice, write } = useChatDraft(partner);
@@ -58,7 +58,7 @@ export function MessageBar({ partner, placeholder, onSent }: MessageBarProps) {
   }, [isFocused]);
 
   const type = (next: string) => {
-    // A long text isn't cut: half of what somebody pastes may mean something else.
+    // A text that is too long isn't cut, because half of a message could be misunderstood.
     if (next.length > LONGEST) return showToast('A message can have 20,000 letters at most.');
     write({ text: next });
     emitNow('typing', { sender_id: ManageData.LoginUserID, receiver_id: partner.user_id });
@@ -110,7 +110,7 @@ export function MessageBar({ partner, placeholder, onSent }: MessageBarProps) {
           label={isEmpty ? recorderLabel : 'Send'}
           aria-expanded={isEmpty ? isRecorderOpen : undefined}
           onPress={(event) => {
-            // After a double tap on Send the second tap isn't meant for the recorder's button in its place.
+            // The button for voice messages replaces Send. The second tap of a double tap must not press it.
             const isSecond = isSecondTap(event);
             if (!isEmpty) send();
             else if (!isSecond) toggleRecorder();

@@ -22,15 +22,15 @@ import { MessageMark } from './MessageMark';
 interface MessageItemProps {
   message: ShownMessage;
   partner: ChatPartner;
-  /** The name of the day, if this is its first message; else "". */
+  /** The name of the day if this is its first message, otherwise "". */
   day: string;
-  /** Whether the message is chosen; undefined unless messages are being chosen. */
+  /** Whether the message is selected, or undefined if no messages are being selected. */
   chosen?: boolean;
   onChoose: (id: string) => void;
   onView: (message: ShownMessage) => void;
 }
 
-/** A message in its conversation: the member's own at the right, the partner's at the left. */
+/** A message in its conversation. The member's own are on the right, and the partner's on the left. */
 export const MessageItem = memo((props: MessageItemProps) => {
   const { message, partner, day, chosen, onChoose, onView } = props;
   const isOwn = !isSame(message.sent_by, partner.user_id);

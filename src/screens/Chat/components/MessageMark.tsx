@@ -15,7 +15,7 @@ const marks: Record<number, [picture: PictureSource, label: string]> = {
   [READ]: [Pictures.double_checked_icon, 'Read'],
 };
 
-/** What has become of a message. */
+/** An icon for the state of a message. */
 export function MessageMark({ state }: { state: number }) {
   const [picture, label] = marks[state] ?? marks[SENT];
   return (

@@ -32,9 +32,9 @@ import type { ShownMessage } from '../messages';
 import { AudioPlayInChat } from './AudioPlayInChat';
 
 interface Content {
-  /** Draws what a message holds. */
+  /** Renders the content of a message. */
   show: (message: ShownMessage, isOwn: boolean) => ReactNode;
-  /** What a press does; undefined if there is nothing to open. */
+  /** Returns the function that opens the content, or undefined if that isn't possible. */
   open?: (message: ShownMessage) => (() => Promise<unknown>) | undefined;
 }
 
@@ -42,7 +42,7 @@ interface BoxProps {
   picture: PictureSource;
   title: string;
   detail?: string;
-  /** Stands beside the detail, and is never cut. */
+  /** Shown after the detail, and never cut. */
   size?: string;
 }
 
@@ -70,7 +70,7 @@ const Box = ({ picture, title, detail, size }: BoxProps) => (
   </View>
 );
 
-/** How each kind of message is shown that isn't a text. */
+/** How messages that aren't texts are shown and opened, by their types. */
 export const contents: Record<string, Content> = codeTable({
   [CHAT_MESSAGE_TYPE_IMAGE]: {
     show: (message) => (

@@ -26,10 +26,10 @@ import { FileReview } from './FileReview';
 import { MoreAttachmentLocationShare } from './MoreAttachmentLocationShare';
 import { MoreAttachmentOption } from './MoreAttachmentOption';
 
-/** The server accepts no larger files. In bytes. */
+/** The size of the largest file that the server accepts, in bytes. */
 const LARGEST = 200 * 1024 * 1024;
 
-/** Leaves out the files that are too large, and names them. */
+/** Leaves out the files that are too large, and names them in a toast. */
 function withoutLarge(files: PickedFile[]) {
   const large = files.filter(({ size }) => size > LARGEST);
   if (large.length === 0) return files;

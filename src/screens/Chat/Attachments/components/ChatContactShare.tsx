@@ -18,7 +18,7 @@ interface ChatContactShareProps {
   onClosePress: () => void;
 }
 
-/** Chooses a contact to send. Where the phone's contacts can't be read, the member writes one down. */
+/** Lets the member choose a contact to send. If there are none to choose from, the member types one. */
 export function ChatContactShare({ shareContact, onClosePress }: ChatContactShareProps) {
   const contacts = useContacts();
   const [chosen, choose] = useState<DeviceContact>();

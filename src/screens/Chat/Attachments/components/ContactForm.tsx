@@ -7,7 +7,7 @@ import { ButtonComp } from '@/components/press/ButtonComp';
 import { ConstantData } from '@/core/text/ConstantData';
 import type { DeviceContact } from '@/platform/contacts';
 
-/** A contact that the member writes down. */
+/** A form for a contact that the member types. */
 export function ContactForm({ onSend }: { onSend: (contact: Omit<DeviceContact, 'id'>) => void }) {
   const [name, setName] = useState('');
   const [number, setNumber] = useState('');

@@ -71,7 +71,7 @@ function FilePage({ file, inView }: { file: PickedFile; inView: boolean }) {
     return <Picture source={uri} fit="contain" label={name} style={styles.file} />;
   }
   if (type.startsWith('video/')) {
-    // It pauses when its page is left, and only the member starts it.
+    // The video pauses when its page is left. It never starts by itself.
     const playing = inView ? undefined : false;
     return <VideoPlayer controls uri={uri} playing={playing} style={styles.file} />;
   }

@@ -22,7 +22,7 @@ interface MessageRecordComponentProps {
   onDiscard: () => void;
 }
 
-/** Begins to record, unless there is a recording already. It can be sent at once, or be played first. */
+/** Records a voice message, unless there is one already. The member can play it before sending it. */
 export function MessageRecordComponent(props: MessageRecordComponentProps) {
   const { voice, onRecorded, onSend, onDiscard } = props;
   const { seconds, start, stop } = useRecorder((cut) => !isTooShort && onRecorded(cut));
@@ -32,7 +32,7 @@ export function MessageRecordComponent(props: MessageRecordComponentProps) {
   });
   useEffect(() => void begin(), []);
 
-  // A recording of less than a second may hold no sound at all.
+  // A recording of less than a second may contain no sound.
   const isTooShort = !voice && !seconds;
   const finish = (then: (spoken: FilePart) => void) =>
     void run(async () => {

@@ -20,7 +20,7 @@ interface MoreAttachmentOptionProps {
   onClosePress: () => void;
 }
 
-/** Asks what to attach to a conversation. */
+/** A sheet that asks what to send: a contact, a location or a document. */
 export function MoreAttachmentOption(props: MoreAttachmentOptionProps) {
   const { onContactPress, onLocationPress, onDocumentPress, onClosePress } = props;
   const { position } = usePosition();

@@ -6,7 +6,7 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useProgress } from '@/core/chat/uploads';
 
-/** How much of a pick has been uploaded. Draws nothing unless it is being uploaded. */
+/** The progress of files that were picked together. Shows nothing if they aren't being uploaded. */
 export function UploadProgress({ pick }: { pick: string }) {
   const done = useProgress(pick);
   if (done === undefined) return null;
