@@ -11,12 +11,12 @@ interface Referral {
   created_date: string;
 }
 
-/** 1% of $10 for each. */
+/** The reward for each referral, in dollars. */
 const REWARD = 0.1;
 
 const recorded = new Table<Referral>();
 
-/** The member whose code this is; it is often typed from a page that shows it in capitals. */
+/** Finds the member with this referral code. Upper and lower case don't matter. */
 export const referrerWith = (code: string) =>
   members.rows.find(
     (member) => isPresent(member) && member.referral_code === code.trim().toUpperCase(),

@@ -3,7 +3,7 @@ import { countries } from './countries.ts';
 
 type Form = Record<string, string | undefined>;
 
-/** The form offers birthdays up to 6570 days ago; where it is tomorrow already, that is one less. */
+/** The app asks for at least 6570 days. One less, because the next day may have begun where the person is. */
 const OF_AGE = 6569 * DAY;
 const EARLIEST = Date.parse('1900-01-01');
 

@@ -87,7 +87,7 @@ export const catchUp: Area = {
 
     chat_list: ({ member, answer }) => answer('chat_list_listner', summariesOf(member.id)),
 
-    /** Asked about another member, it tells the other. */
+    /** If the event contains the id of another member, that member gets the answer. */
     unread_count: ({ member, data, answer, tell }) => {
       const id = Number(data.user_id ?? member.id);
       const count = { totalUnread: unreadOf(id) };

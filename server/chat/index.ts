@@ -15,7 +15,7 @@ const samples: Area = {
   },
 };
 
-/** Keeps the files of messages that are still to come. */
+/** Stores the files of messages. The app sends the messages afterwards. */
 const files: Area = {
   paths: {
     'api/chatImage': forMember((call) => {

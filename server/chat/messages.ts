@@ -114,7 +114,7 @@ export const messages: Area = {
       if (!message) return;
       forget(event.socket, message);
       if (message.sender_id !== event.member.id) return arrive(event, [message]);
-      // The sender's own phone has it. Where its first answer was lost, receipts came too early for it.
+      // The sender's phone has stored the message now. If receipts came before that, it needs them again.
       const isOld = message.send_status > 1;
       if (isOld) tellReceipts(event, message.receiver_id, conversationById(message.chat_id)!);
     },

@@ -94,8 +94,8 @@ export function seedEvents() {
 }
 
 /**
- * All events, the earliest first. On a server that runs for days, those that nobody has a ticket for
- * move on with the calendar, so that there is always something to come.
+ * All events, the earliest first. If the server runs for several days, the events without tickets are moved
+ * by the same number of days, so that there are always some in the future.
  */
 export function calendar(): Event[] {
   const days = dayjs().startOf('day').diff(today, 'day');
@@ -113,7 +113,7 @@ export const endOf = ({ start, event_time }: Event) => start + event_time * MINU
 
 const sum = (rows: Ticket[]) => rows.reduce((seats, ticket) => seats + ticket.seats, 0);
 
-/** The seats that are booked, by everybody and by the person who asks. */
+/** The numbers of booked seats: of everybody together, and of the viewer. */
 export function seatsOf({ id, taken }: Event, viewer?: Member) {
   const sold = tickets.rows.filter(({ event }) => event === id);
   return {
@@ -122,7 +122,7 @@ export function seatsOf({ id, taken }: Event, viewer?: Member) {
   };
 }
 
-/** An event as the person who asks sees it. Links lead to `host`, where the server was asked. */
+/** An event as the viewer sees it. `host` is the address of this server, for links. */
 export function eventRecord(event: Event, host: string, viewer?: Member) {
   const { start, taken: _taken, ...shown } = event;
   return {
@@ -133,7 +133,7 @@ export function eventRecord(event: Event, host: string, viewer?: Member) {
   };
 }
 
-/** A booking is its event's record, and what is printed on the ticket. */
+/** The record of a ticket: that of its event, with the data of the ticket. */
 export function ticketRecord({ event: id, ticket_id, seats }: Ticket, host: string) {
   const event = events.get(id)!;
   const isOver = endOf(event) < Date.now();

@@ -14,7 +14,7 @@ import {
   tickets,
 } from './events.ts';
 
-/** The events to come that sample members have seats for; they were at many that are over. */
+/** Coming events for which sample members have tickets. They also have tickets for all past events. */
 const goingTo = ['Stories Under the Stars', 'The Fishermen’s Service', 'Guitars Round the Fire'];
 
 function seedTickets() {
@@ -41,7 +41,7 @@ function seedTickets() {
 const isNext = ({ start }: Event) => start > Date.now();
 const isRunning = (event: Event) => !isNext(event) && endOf(event) > Date.now();
 
-/** What is left of this week, and the four weeks after it. */
+/** The rest of this week, and the four weeks after it. */
 function weeks() {
   const titles = ['This Week', 'Next Week', 'In 2 Weeks', 'In 3 Weeks', 'In 4 Weeks'];
   const sunday = dayjs().add((7 - dayjs().day()) % 7, 'day');
@@ -52,11 +52,11 @@ function weeks() {
   }));
 }
 
-/** The events to come that still have seats to spare, the earliest first. */
+/** The coming events that still have enough free seats, the earliest first. */
 const inviting = () => calendar().filter((event) => isNext(event) && fullness(event) < 0.9);
 const fullness = (event: Event) => seatsOf(event).booked_seat / event.no_seat;
 
-/** What most people go to in the next seven days. */
+/** The event of the next seven days for which most of the seats are booked. */
 function trending(): Event | undefined {
   const soon = dayjs().add(7, 'day').valueOf();
   return inviting()
@@ -64,7 +64,7 @@ function trending(): Event | undefined {
     .sort((a, b) => fullness(b) - fullness(a))[0];
 }
 
-/** Events and their tickets, for members, for guests and for visitors who are neither yet. */
+/** Events and their tickets. Visitors can look at the events, and members and guests can book seats. */
 export const eventBooking: Area = {
   seed: () => {
     seedEvents();
@@ -108,7 +108,7 @@ export const eventBooking: Area = {
       return done(event && eventRecord(event, headers.host, viewer));
     }),
 
-    /** What is still to come from one day to another, both of them included. */
+    /** The coming events between two days, including both days. */
     'api/getEventListByWeekDay': forAnybody(({ viewer, fields, headers }) => {
       const { start_date = '', end_date = '' } = fields;
       const isWithin = ({ start }: Event) =>

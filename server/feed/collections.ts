@@ -17,7 +17,7 @@ import {
 const LONGEST = 50;
 const GONE = 'This collection is no longer there.';
 
-/** What is wrong with a collection's new name, if anything. */
+/** Checks the name of a collection. Returns the fault if there is one. */
 function faultOf(name: string, member: Member, own?: Collection): string | undefined {
   if (!name) return 'Enter collection name.';
   if (name.length > LONGEST) return `A collection's name has at most ${LONGEST} characters.`;

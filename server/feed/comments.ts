@@ -64,7 +64,7 @@ export const commentRecord = (comment: Comment, viewer: Member, answered?: Comme
 const byId = (comments: Comment[], id: unknown) =>
   comments.find((comment) => String(comment.id) === String(id));
 
-/** What the app sends. A reply travels inside a record that names the comment it answers. */
+/** The comment in a socket event. A reply is inside the record of the comment that it answers. */
 interface Sent {
   called_for?: string;
   comment?: string;
@@ -83,7 +83,7 @@ function keep(post: Post, author: Member, sent: Sent) {
   if (!text) return 'Please write a comment.';
   if (text.length > LONGEST) return `A comment has at most ${LONGEST} characters.`;
 
-  // An app that got no answer sends again what may have arrived the first time.
+  // The app repeats a comment if it got no answer, so the comment may be here already.
   const sentAs = Number(sent.unique_ref_number);
   const sentAt = sent.created_date;
   const known = (answered?.replies ?? post.comments).find(
@@ -94,7 +94,7 @@ function keep(post: Post, author: Member, sent: Sent) {
   return { comment, answered, isNew: !known };
 }
 
-/** News of a comment, or of a reply to `answered`. */
+/** The notification about a comment, or about a reply to `answered`. */
 export const commentNews = (post: Post, { author, text }: Comment, answered?: Comment): News => {
   const from = memberById(author)!;
   return {

@@ -70,7 +70,7 @@ const actions: Record<string, Action> = {
 const posts: Area = {
   seed: seedFeed,
 
-  /** About the member's own posts and those of friends. */
+  /** Notifications about the member's own posts and about posts of friends. */
   news: (member, round) => {
     const own = postsOf(member.id, member).filter((post) => post.comments.length > 0)[round];
     const comment = own?.comments.find(({ author }) => author !== member.id);

@@ -12,10 +12,10 @@ export const countsOf = (post: Post, viewer: Member) => ({
   saved: isSaved(post, viewer) ? '1' : '0',
 });
 
-/** The number by which a post is deleted, or files are taken from it. */
+/** The `ref_id` of a post. Requests that delete a post or a file of it use this number. */
 export const refOf = ({ id }: Post) => 1000 + id;
 
-/** A post as the app gets it. */
+/** The record of a post, as the viewer may see it. */
 export const postRecord = (post: Post, viewer: Member) => ({
   id: post.id,
   ...byline(post.author),
@@ -32,7 +32,7 @@ export const postRecord = (post: Post, viewer: Member) => ({
   comment_list: shownOf(post.comments, viewer).map((comment) => commentRecord(comment, viewer)),
 });
 
-/** One page of posts; each tells the number of the last page. */
+/** One page of posts. Each post contains the number of the last page. */
 export function postPage(posts: Post[], viewer: Member, page?: string) {
   const { items, last_page, page_no } = paged(posts, page);
   return { page_no, data: items.map((post) => ({ ...postRecord(post, viewer), last_page })) };

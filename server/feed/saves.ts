@@ -31,7 +31,7 @@ export const collectionNamed = (member: Member, name: string) =>
 export const addCollection = (member: Member, name: string): Collection =>
   collections.add({ owner: member.id, name });
 
-/** Its posts stay saved, without a collection. */
+/** Removes a collection. Its posts stay saved. */
 export function removeCollection(collection: Collection) {
   collections.remove(collection);
   saves.rows.forEach((save) => {
@@ -54,13 +54,13 @@ export function save(post: Post, member: Member, collection?: Collection) {
   saves.add({ member: member.id, post: post.id, collection: collection?.id ?? null });
 }
 
-/** The posts that a member saved, the latest first: all of them or those of one collection. */
+/** The posts that a member has saved, or only those in one collection, the last saved first. */
 export const savedBy = (member: Member, collection?: Collection): Post[] =>
   saves.newestFirst
     .filter((entry) => entry.member === member.id)
     .filter((entry) => !collection || entry.collection === collection.id)
     .flatMap((entry) => postFor(member, entry.post) ?? []);
 
-/** Where the member saved a post last. */
+/** The id of the collection in which the member has last saved a post. */
 export const latestCollectionOf = (member: Member) =>
   saves.newestFirst.find((entry) => entry.member === member.id && entry.collection)?.collection;

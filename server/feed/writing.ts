@@ -25,7 +25,7 @@ export const shareNews = (post: Post): News => {
   };
 };
 
-/** Tells an author's friends that there is something new for them. */
+/** Notifies the author's friends of a new post, if they may see it. */
 export const tellFriends = (post: Post) =>
   friendsOf(post.author)
     .filter((friend) => canSee(post, friend))
@@ -35,7 +35,7 @@ export const tellFriends = (post: Post) =>
 const writes = (write: (call: MemberCall) => Post | string) =>
   forMember((call) => writeOnce(call, call.member.id, posts, () => write(call)));
 
-/** The app shows sounds and videos by these endings alone. */
+/** The app recognises sounds and videos only by these types. */
 function postFile({ path, type }: Upload) {
   const [kind] = type.split('/');
   const file = fileOf(path);
@@ -90,18 +90,18 @@ export const writing: Area = {
       return post ? done(postRecord(post, member)) : refused(POST_GONE);
     }),
 
-    /** Of a file that is gone already, the answer was lost. */
+    /** If the file is missing already, the request was repeated after a lost answer. */
     'api/removePostImage': forMember(({ member, fields }) => {
       const found = postOf(fields);
       const post = found && ownPost(member, found.id);
       if (!post) return refused(POST_GONE);
       post.files = post.files.filter(({ id }) => String(id) !== fields.id);
-      // The same picture may be added anew.
+      // The same picture can now be added again.
       forgetLastForm(member.id);
       return done();
     }),
 
-    /** Of a post that is gone already, the answer was lost. */
+    /** If the post is missing already, the request was repeated after a lost answer. */
     'api/deletePosts': forMember(({ member, fields }) => {
       const post = postOf(fields);
       if (post && post.author !== member.id) return refused('This is not your post.');

@@ -56,7 +56,7 @@ function otherFor(member: Member, id: string | undefined): Member | undefined {
 }
 
 function accept(member: Member, other: Member): Reply | void {
-  // The request is gone when this is asked again because its answer was lost.
+  // If they are friends already, the app has repeated this after a lost answer.
   if (areFriends(member.id, other.id)) return;
   if (requestBetween(member.id, other.id)?.to !== member.id) {
     return refused(`${other.full_name} has taken the request back.`);
@@ -65,16 +65,16 @@ function accept(member: Member, other: Member): Reply | void {
   notify(other.id, friendNews(member));
 }
 
-/** Refuses a request, or takes an own one back. */
+/** Refuses a friend request, or takes back the member's own one. */
 function remove({ id }: Member, other: Member): Reply | void {
   if (areFriends(id, other.id)) return refused(`You and ${other.full_name} are friends already.`);
   endRequest(id, other.id);
 }
 
-/** Blocking, unblocking and reporting: open also to those whom the other has blocked. */
+/** Blocking, unblocking and reporting. These are possible even if the other member has blocked this one. */
 const DEFENCES = ['4', '5', '6'];
 
-/** What one member does to another, by its code, and what is said when it is done. */
+/** What a member can do with another one, by the app's code, with the message for the member. */
 const actions: Record<
   string,
   { act: (member: Member, other: Member) => Reply | void; message: (name: string) => string }
@@ -97,13 +97,13 @@ const actions: Record<
     message: (name) => `${name} is no longer blocked.`,
   },
   '6': {
-    // Nobody looks at it here.
+    // The local server doesn't store reports.
     act: () => undefined,
     message: () => 'Thank you. We will look at this profile.',
   },
 };
 
-/** 1 friends, 2 connected through matrimony only, 3 both. */
+/** How two members are connected: 0 not at all, 1 as friends, 2 only through matrimony, 3 both. */
 function bondOf(a: number, b: number): number {
   if (!areFriends(a, b)) return isMatrimony(a, b) ? 2 : 0;
   return connectedFor(a, b) === '1' ? 3 : 1;
@@ -137,7 +137,7 @@ export const friends: Area = {
       done(requestData(member, fields.search, fields.page)),
     ),
 
-    /** Whom the member has blocked. */
+    /** The people whom the member has blocked. */
     'api/getBlockFriendList': forMember(({ member }) =>
       done(
         members.rows
@@ -146,7 +146,7 @@ export const friends: Area = {
       ),
     ),
 
-    /** Everybody whose name fits a search, friends too. */
+    /** All members whose names match a search, including friends. */
     'api/getUserList': forMember(({ member, fields }) => {
       const found = members.rows.filter(mayMeet(member)).filter(namesFit(fields.search));
       const { items, ...pages } = paged(found, fields.page, PAGE);

@@ -11,7 +11,7 @@ import {
   requestsTo,
 } from './relations.ts';
 
-/** A member as lists of friends show them. */
+/** The record of a member in lists of people. */
 export function summaryOf(member: Member, viewer: Member) {
   const mutual = mutualFriends(member.id, viewer.id).length;
   return {
@@ -39,11 +39,11 @@ const mayAsk = (member: Member, other: Member) =>
   !requestBetween(member.id, other.id) &&
   allows('friend_request', { owner: other.id, viewer: member.id });
 
-/** The others whom a member may come across. */
+/** Returns a function that tells whether the member can see another one. */
 export const mayMeet = (member: Member) => (other: Member) =>
   other !== member && meets(member.id, other.id);
 
-/** The open requests to a member and the people they may want to ask, or those who fit a search. */
+/** The open requests to a member, with suggestions for new friends or the results of a search. */
 export function requestData(member: Member, search = '', page?: string) {
   const found = members.rows
     .filter(mayMeet(member))

@@ -7,11 +7,11 @@ import { utcText } from '../times.ts';
 export const pair = (a: number, b: number) => (a < b ? `${a}-${b}` : `${b}-${a}`);
 const from = (by: number, other: number) => `${by}-${other}`;
 
-/** Since when two are friends. */
+/** The time since which two members have been friends. */
 const friendships = untilReset(new Map<string, string>());
 /** Ended friendships: who has ended them, and with whom. */
 const partings = untilReset(new Set<string>());
-/** Who has blocked whom. */
+/** Blocks: who has blocked, and whom. */
 const blocks = untilReset(new Set<string>());
 
 export interface FriendRequest {
@@ -21,7 +21,7 @@ export interface FriendRequest {
   created_date: string;
 }
 
-/** Requests that wait for an answer, by the pair that they would make friends. */
+/** Friend requests without an answer, by the pair of members. */
 const requests = untilReset(new Map<string, FriendRequest>());
 
 export const areFriends = (a: number, b: number) => friendships.has(pair(a, b));
@@ -29,7 +29,7 @@ export const friendsSince = (a: number, b: number) => friendships.get(pair(a, b)
 export const friendsOf = (id: number) =>
   members.rows.filter((other) => isPresent(other) && areFriends(id, other.id));
 
-/** Those of them whom a viewer may meet. */
+/** The friends of `owner` whom the viewer can see. */
 export const friendsShownTo = (viewer: number, owner: number) =>
   friendsOf(owner).filter(({ id }) => meets(viewer, id));
 
@@ -68,12 +68,12 @@ export function block(by: number, other: number) {
 
 export const unblock = (by: number, other: number) => blocks.delete(from(by, other));
 export const hasBlocked = (by: number, other: number) => blocks.has(from(by, other));
-/** Whether one of the two has blocked the other. */
+/** Whether one of two members has blocked the other. */
 export const areApart = (a: number, b: number) => hasBlocked(a, b) || hasBlocked(b, a);
 /** Whether a member can see another one in the app: in lists, posts, comments and likes. */
 export const meets = (viewer: number, other: number) => isHere(other) && !areApart(viewer, other);
 
-/** Whether something is for the viewer: 1 friends of friends, 2 friends, 3 everyone, 4 the owner alone. */
+/** Whether the viewer is in an audience: 1 friends of friends, 2 friends, 3 everyone, 4 only the owner. */
 export function isFor(audience: number, owner: number, viewer: number): boolean {
   if (owner === viewer) return true;
   if (audience === 4 || !meets(viewer, owner)) return false;

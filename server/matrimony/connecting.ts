@@ -76,7 +76,7 @@ const people = (ids: (member: number) => number[]) =>
     ),
   );
 
-/** Requests, the answers to them, and what has come of them. */
+/** Requests for connections, the answers to them, and the lists of connected members. */
 export const connecting: Area = {
   news: (member, round) => {
     const asking = memberById(askingFor(member.id)[round]);

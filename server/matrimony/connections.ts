@@ -1,7 +1,7 @@
 import { areFriends, meets, pair } from '../friends/relations.ts';
 import { untilReset } from '../table.ts';
 
-/** 0 one has asked the other, 1 connected, 2 refused, 3 parted, 5 strangers. */
+/** 0 one has asked the other, 1 connected, 2 refused, 3 no longer connected, 5 never connected. */
 export type State = '0' | '1' | '2' | '3' | '5';
 
 interface Connection {
@@ -11,7 +11,7 @@ interface Connection {
   with: number;
 }
 
-/** By the pair of ids; the latest step last. */
+/** The connections by the pair of members, the last changed one last. */
 const connections = untilReset(new Map<string, Connection>());
 
 const between = (a: number, b: number) => connections.get(pair(a, b));
@@ -30,7 +30,7 @@ export function actionOf(viewer: number, other: number): number | '' {
   return connection?.state === '0' ? connection.by : '';
 }
 
-/** Ends whatever is between two members. */
+/** Ends the connection of two members, or the request for one. */
 export function disconnect(by: number, other: number) {
   const state = between(by, other)?.state;
   if (state === '1') setConnection(by, other, '3');
@@ -46,7 +46,7 @@ export function hasDisconnected(by: number, other: number): boolean {
   return connection?.state === '3' && connection.by === by;
 }
 
-/** The partners in a member's connections that fit, the latest first. */
+/** The partners in those connections of a member for which `fits` returns true, the latest first. */
 function othersOf(member: number, fits: (connection: Connection) => boolean): number[] {
   return [...connections.values()]
     .filter((connection) => [connection.by, connection.with].includes(member) && fits(connection))

@@ -19,7 +19,7 @@ import { cities, countries, isIn } from './places.ts';
 import type { Answers, Family } from './profiles.ts';
 
 const MAN = '1';
-/** A son, daughter, brother and sister have the gender that the word says. */
+/** The gender by the code of the person for whom the profile is: a son, daughter, brother or sister. */
 const genderOf: Record<string, string> = { '2': '1', '3': '2', '4': '1', '5': '2' };
 const UNMARRIED = '1';
 const NO_CHILDREN = 'No';
@@ -33,7 +33,7 @@ const LONGEST_DESCRIPTION = 4000;
 const isCode = (text: string, last: number) => /^[1-9]$/.test(text) && Number(text) <= last;
 const isName = (text: string) => text.trim().length >= 3 && text.length <= 50;
 
-/** Whether somebody has reached an age, at least in the time zone where each day begins first. */
+/** Whether somebody has reached an age, in the time zone where each day begins first. */
 const isOfAge = (dob: string, years: number) =>
   /^\d{4}-\d\d-\d\d$/.test(dob) &&
   dayjs(dob).format('YYYY-MM-DD') === dob &&
@@ -67,7 +67,7 @@ function placeFault({ country_id, state_id, city_id }: Answers) {
   return isIn(city, state_id, country_id) ? null : `${city.name} doesn’t lie in this state.`;
 }
 
-/** Only those who are or were married are asked about children. */
+/** Checks the answers about children. Unmarried people aren't asked about them. */
 function areChildrenTold({ marital_status, children_status, no_of_children }: Answers) {
   if (marital_status === UNMARRIED) return !children_status && !no_of_children;
   if (children_status === NO_CHILDREN) return !no_of_children;
@@ -133,7 +133,7 @@ const blank: Answers = {
   my_self_desc: '',
 };
 
-/** The form says for whom the profile is: a son, say, is a man. */
+/** Checks for whom the profile is. The gender must match it: a son, for example, is a man. */
 function purposeFault(profileFor: string, { gender }: Answers) {
   if (!isCode(profileFor, 6)) return 'Please say whom the profile is for.';
   const isRight = isCode(gender, 2) && gender === (genderOf[profileFor] ?? gender);

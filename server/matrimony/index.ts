@@ -36,7 +36,7 @@ const matchesNews = (from: Member): News => ({
   other: from.id,
 });
 
-/** Options, profiles, matches and what members look for. */
+/** The options of the forms, the profiles, the matches and the preferences. */
 const finding: Area = {
   seed: seedProfiles,
 
@@ -93,7 +93,7 @@ const finding: Area = {
       return done();
     }),
 
-    /** Somebody's profile; an empty record for members who have none of their own yet. */
+    /** A profile. The answer is an empty record if it is the member's own and doesn't exist yet. */
     'api/getUserDetails': forMember(({ member, fields }) => {
       const profile = profiles.get(fields.user_id);
       if (Number(fields.user_id) === member.id) {

@@ -9,13 +9,13 @@ import { countries } from './places.ts';
 import type { Answers, Profile } from './profiles.ts';
 
 interface Choice {
-  /** What the app calls the choice in its form. */
+  /** The name of the choice in the app's form. */
   field: string;
   /** The field of a profile that is compared with it. */
   answer: keyof Answers;
   /** The title of each option, by its id. */
   titles: Map<string, string>;
-  /** What the app reads instead of `id`, where it knows the titles itself. */
+  /** The field that the app reads instead of `id`, if the app knows the titles itself. */
   code?: string;
 }
 
@@ -24,7 +24,7 @@ const titled = (rows: { id: number; title?: string; name?: string }[]) =>
 const codes = (last: number) =>
   new Map(Array.from({ length: last }, (_, index) => [String(index + 1), '']));
 
-/** What may be open to all, or one or more of a list. */
+/** The preferences for which a member can choose one or more options. */
 const choices = {
   marital_status: {
     field: 'marital_status',
@@ -73,7 +73,7 @@ const preferences = new Table<Preference>();
 
 export const ageOf = (dob: string) => dayjs(now()).diff(dob, 'year');
 
-// Between these, the app lets members choose.
+// The range of ages that the app offers.
 const YOUNGEST = 18;
 const OLDEST = 50;
 const YEARS_APART = 15;
@@ -82,7 +82,7 @@ const none = Object.fromEntries(
   Object.keys(choices).map((name) => [name, []]),
 ) as unknown as Record<ChoiceName, string[]>;
 
-/** What a member looks for; at first, somebody of a similar age. */
+/** The preferences of a member. At first, only the age of the partner is limited. */
 export function preferenceOf({ id, dob }: Profile): Preference {
   const age = ageOf(dob);
   return (
@@ -116,7 +116,7 @@ export function fits(preference: Preference, other: Profile): boolean {
   );
 }
 
-/** The preference as the app reads it. */
+/** The record of a member's preferences. */
 export function preferenceData({ id, chosen, income, ...basic }: Preference) {
   const from = withId(heights, basic.height_from_id)!;
   const upto = withId(heights, basic.height_upto_id)!;

@@ -19,7 +19,7 @@ import { latestFirst, likedBy, play, playedBy, seedShelves } from './shelves.ts'
 import { aboutSong, SONG_GONE, songPage, songRecord } from './songs.ts';
 import { languages } from './texts.ts';
 
-/** The app asks only for the first page of these: artists, albums, and the songs of one. */
+/** The page size for artists, albums and their songs. The app loads only the first page of these. */
 const WHOLE = 50;
 const ON_THE_HOME = 12;
 
@@ -27,7 +27,7 @@ const artistRecord = (artist: Artist) => ({ ...artist, Track_Count: songsBy(arti
 
 const albumRecord = ({ id, name, image, artists: by }: Album) => ({ id, name, image, artist: by });
 
-/** What a shared song's link opens: anybody may listen. */
+/** The web page that the link to a shared song opens. Anybody can play the song there. */
 function listeningPage(song: Song | undefined): string {
   if (!song) return webPage(SONG_GONE);
   return webPage(
@@ -70,7 +70,7 @@ export const music: Area = {
 
     'api/orvolatest': songPage(() => songs.newestFirst),
     'api/orvotrending': songPage(trending, 20),
-    /** All songs, those in one language, or those that a search finds. */
+    /** All songs, the songs in one language, or the results of a search. */
     'api/getAllTrack': songPage(({ fields }) => songsWith(fields)),
 
     'api/getAlbum': forMember(({ fields }) => {
@@ -92,7 +92,7 @@ export const music: Area = {
       return artist ? songsBy(artist) : 'This artist is no longer there.';
     }, WHOLE),
 
-    /** `type` is "track": nothing else can be liked. */
+    /** `type` must be "track", because only songs can be liked. */
     'api/likeAlbumTrack': aboutSong(({ member, song, fields }) => {
       if (fields.type !== 'track') return refused('Only songs can be liked.');
       const liked = likedBy(member);

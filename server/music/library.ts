@@ -27,7 +27,7 @@ export interface Song {
   id: number;
   name: string;
   image: string;
-  /** Where it can be heard, relative to the server's root. */
+  /** The path of the sound file, relative to the server's root. */
   path: string;
   language: Language;
   artists: Artist[];
@@ -67,13 +67,13 @@ export function seedLibrary() {
       path: `media/songs/${fileName(name)}.mp3`,
       artists: artistsIn(text.artists),
       album: text.album && album.get(text.album),
-      // Far enough apart that the charts don't change with every play.
+      // The differences are large, so that a few plays don't change the order of the trending songs.
       plays: 60 + ((index * 17) % songTexts.length) * 40,
     }),
   );
 }
 
-/** Songs by their titles, those whose title or artist has what is looked for. */
+/** The songs whose title or artist matches a search, in the order of their titles. */
 export function songsWith({ search = '', language = '' }): Song[] {
   const fits = searchFor(search);
   return songs.rows
@@ -87,7 +87,7 @@ export const songsBy = (artist: Artist) =>
   songs.newestFirst.filter(({ artists: by }) => by.includes(artist));
 export const songsOn = (album: Album) => songs.rows.filter((song) => song.album === album);
 
-/** Each song has an address of its own, though a few files sound for all of them. */
+/** Finds the sound file for a path. Each song has its own path, but many of them share a few files. */
 export function soundOf(path: string): string | undefined {
   const song = songs.rows.find((one) => one.path === path);
   return song && sounds[song.id % sounds.length].file;

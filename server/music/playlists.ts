@@ -54,13 +54,13 @@ function faultIn(name: string, member: Member, playlist?: Playlist): string | un
 }
 
 export const playlistPaths: Area['paths'] = {
-  /** The newest first, or by their names with `ftype` "2". */
+  /** The newest playlists first. With `ftype` "2", they are sorted by name. */
   'api/getPlaylist': forMember(({ member, fields }) => {
     const own = playlistsOf(member);
     if (fields.ftype === '2') own.sort((a, b) => a.name.localeCompare(b.name));
     return done(own.map(playlistRecord), { likes: likedBy(member).size });
   }),
-  /** The same, each telling whether a song is in it. */
+  /** The same list, with a `status` that tells whether a song is in the playlist. */
   'api/getPlaylistByTrackId': aboutSong(({ member, song }) =>
     done(
       playlistsOf(member).map((playlist) => ({

@@ -2,7 +2,7 @@ import { type Member, sampleNamed } from '../members.ts';
 import { untilReset } from '../table.ts';
 import { type Song, songs } from './library.ts';
 
-/** Returns a function that gives each member an own set of songs, the latest last. */
+/** Returns a function that returns a set of songs for each member, with the last added song last. */
 function shelf(): (member: Member) => Set<Song> {
   const shelves = untilReset(new Map<number, Set<Song>>());
   return ({ id }) => {
@@ -29,11 +29,11 @@ export function play(member: Member, song: Song) {
   song.plays++;
 }
 
-/** Whoever is new here has none yet. */
+/** Adds songs for two sample members. All others have none yet. */
 export function seedShelves() {
   const all = songs.rows;
   for (const member of ['anna', 'daniel'].map(sampleNamed)) {
-    // Steps that have no factor in common with the number of songs, so that none comes twice.
+    // The steps have no common factor with the number of songs, so no song is chosen twice.
     for (let i = 0; i < 14; i++) {
       likedBy(member).add(all[(member.id * 5 + i * 7) % all.length]);
       playedBy(member).add(all[(member.id * 3 + i * 5) % all.length]);

@@ -4,7 +4,7 @@ import { likedBy } from './shelves.ts';
 
 export const SONG_GONE = 'This song is no longer there.';
 
-/** A song as a member sees it. Its link leads to where the server was asked. */
+/** The record of a song, with the member's own like. */
 export function songRecord(song: Song, { member, headers }: MemberCall) {
   const { id, name, image, path, artists: artist } = song;
   const likes = likedBy(member).has(song) ? '1' : '0';
@@ -19,7 +19,7 @@ export function songRecord(song: Song, { member, headers }: MemberCall) {
   };
 }
 
-/** A path that answers with a page of songs. */
+/** Makes a handler that answers with a page of songs. `find` returns them, or the reason for a refusal. */
 export const songPage = (find: (call: MemberCall) => Song[] | string, size?: number) =>
   forMember((call) => {
     const found = find(call);
@@ -31,7 +31,7 @@ export const songPage = (find: (call: MemberCall) => Song[] | string, size?: num
     );
   });
 
-/** A path about one song. */
+/** Wraps a handler for requests about one song. */
 export const aboutSong = (
   answer: (call: MemberCall & { song: Song }) => Reply,
   field = 'track_id',

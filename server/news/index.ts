@@ -14,7 +14,7 @@ import {
 
 const recordFor = (member: Member) => (story: Story) => storyRecord(story, isSaved(member, story));
 
-/** The community's paper. */
+/** The news, which members can read and save. */
 export const news: Area = {
   seed: () => {
     seedStories();
@@ -22,7 +22,7 @@ export const news: Area = {
   },
 
   paths: {
-    /** All of them, or those with the text of `search` in their names. */
+    /** All categories, or those whose names contain the text of `search`. */
     'api/newsCategory': forMember(({ fields }) => {
       const fits = searchFor(fields.search);
       return done(categories.rows.filter(({ category_name }) => fits(category_name)));

@@ -20,7 +20,7 @@ export const isSaved = (member: Member, story: Story) => saveOf(member, story) !
 
 const said = (message: string) => done('', { message });
 
-/** Anna has put something aside for later. */
+/** Creates the saved stories of Anna. */
 export function seedSaves() {
   const { id } = sampleNamed('anna');
   [50, 37, 24].forEach((story, index) =>
@@ -57,7 +57,7 @@ export const savePaths = {
     ),
   ),
 
-  /** `type` "1" takes away all that is saved, "2" the one that `saved_id` names. */
+  /** `type` "1" removes all saved stories, and "2" only the one with `saved_id`. */
   'api/deleteSavedNews': forMember(({ member, fields: { type, saved_id } }) => {
     if (type === '1' && saved_id === undefined) {
       savesOf(member).forEach(saves.remove);

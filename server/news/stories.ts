@@ -32,7 +32,7 @@ const pictures = new Map<string, string>(
   [...scenes, ...newsPictures].map(({ name, image }) => [name, image]),
 );
 
-/** Those of today are as old as the day allows: just after midnight, none is from the future. */
+/** When a story appeared. If the time is still to come today, the story gets the present time. */
 const published = ({ day, time }: NewsText) => Math.min(timeOn(-day, time), now());
 
 const paragraphs = (text: string) =>
@@ -61,7 +61,7 @@ export function seedStories() {
   }
 }
 
-/** The stories of a category: those at its top, and the others. The latest come first. */
+/** The stories of a category, divided into top stories and others. The latest come first. */
 export function section({ id }: Category) {
   const own = stories.rows
     .filter(({ category }) => category === id)
@@ -69,7 +69,7 @@ export function section({ id }: Category) {
   return { top: own.filter(({ isTop }) => isTop), news: own.filter(({ isTop }) => !isTop) };
 }
 
-/** A story as lists show it, and as it is read. */
+/** The record of a story in a list. */
 export const storyRecord = (
   { id, title, location, pictures, published }: Story,
   isSaved: boolean,

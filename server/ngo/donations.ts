@@ -4,7 +4,7 @@ import { Table } from '../table.ts';
 import { holderOf } from '../tokens.ts';
 import { approved, ngoRecord, ngos, typeName } from './ngos.ts';
 
-/** "0": failed, "1": paid, "2": on its way. */
+/** "0" failed, "1" paid, "2" pending. */
 type Status = '0' | '1' | '2';
 
 interface Donation {
@@ -32,7 +32,7 @@ export const donationPaths = {
     done(donations.newestFirst.filter(({ giver }) => giver === member.id).map(donationRecord)),
   ),
 
-  /** No money is moved: the donation stays pending. */
+  /** The local server transfers no money, so the donation stays pending. */
   'api/addPayment': ({ headers, fields }) => {
     const giver = holderOf(headers.tempaccesstoken, 'registration');
     if (!giver) return loginOver;

@@ -7,10 +7,10 @@ import { approved, ngoDetails, ngoRecord, ngosOf } from './ngos.ts';
 import { seedNgos } from './seed.ts';
 import { ngoTypes } from './texts.ts';
 
-/** How many the front page shows one by one; the others stand in a row. */
+/** How many NGOs the first page shows as banners. It lists the others in a row. */
 const FEATURED = 4;
 
-/** NGOs of members. A new one is shown to others once it is approved. */
+/** The NGOs of members. Others see a new one when it is approved. */
 export const ngo: Area = {
   seed: seedNgos,
 

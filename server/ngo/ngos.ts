@@ -16,12 +16,12 @@ interface Ngo {
   work_details: string;
   address1: string;
   address2: string;
-  /** Without its dialling code, which has no plus sign. */
+  /** Without the dialling code. That is in `country_code`, without a plus sign. */
   phone: string;
   country_code: string;
   fund_taken: string;
   fund_given: string;
-  /** Where pictures lie, relative to the server's root. */
+  /** The path of the picture, relative to the server's root. */
   cover: string;
   certificates: string[];
   is_approved: string;
@@ -51,7 +51,7 @@ function servedAt(path: string) {
   return { file_path, filename };
 }
 
-/** An NGO as lists show it. */
+/** The record of an NGO in a list. */
 export const ngoRecord = ({ id, owner, name, about, address1, address2, cover }: Ngo) => ({
   id,
   user_id: owner,

@@ -26,7 +26,7 @@ export interface Invitation {
   event: number;
   guest: number;
   answer: Answer;
-  /** Why the guest doesn't come. */
+  /** The reason why the guest isn't coming. */
   reason: string;
 }
 
@@ -72,10 +72,10 @@ export const invitationsTo = ({ id, host }: HostedEvent) =>
 export const invitationOf = (event: HostedEvent, { id }: Member) =>
   invitationsTo(event).find(({ guest }) => guest === id);
 
-/** An event lasts as long as its day. */
+/** Whether the day of an event is over. Events have no end time. */
 export const isOver = ({ start }: HostedEvent) => dayjs(start).isBefore(dayjs(), 'day');
 
-/** An event as lists show it. */
+/** The record of an event in a list. */
 export function eventRow(event: HostedEvent) {
   const { id, host, event_name, image, location, start } = event;
   const invited = invitationsTo(event);
@@ -92,7 +92,7 @@ export function eventRow(event: HostedEvent) {
   };
 }
 
-/** All of an event, for its host or a guest. */
+/** The whole record of an event, for its host or a guest. */
 export function eventRecord(event: HostedEvent, viewer: Member) {
   const { invited_count, invitedaccepted_count, ...row } = eventRow(event);
   const { description, latitude, longitude, host } = event;

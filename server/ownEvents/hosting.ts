@@ -15,7 +15,7 @@ export function ownEvent(member: Member, id: unknown): HostedEvent | undefined {
 
 const NAME = /^[A-Za-z0-9.\s]{4,100}$/;
 
-/** Whether a day and a time have passed for every host: the last clocks are twelve hours behind UTC. */
+/** Whether a time has passed in all time zones. The last one is twelve hours behind UTC. */
 const isPastEverywhere = (moment: string) => Date.parse(`${moment}Z`) + 12 * HOUR < Date.now();
 
 /** Reads an event from a form. Returns a text if something is wrong. */

@@ -21,7 +21,7 @@ const PAGE = 20;
 
 const soonestFirst = (a: HostedEvent, b: HostedEvent) => a.start - b.start;
 
-/** The member's own events and those that others have invited them to, each the soonest first. */
+/** The member's own events, and those with an open or an accepted invitation. The earliest come first. */
 function eventsOf(member: Member) {
   const all = hostedEvents.rows.sort(soonestFirst);
   const answered = (wanted: Invitation['answer']) =>
@@ -32,7 +32,7 @@ function eventsOf(member: Member) {
 
 const isToCome = (event: HostedEvent) => !isOver(event);
 
-/** A person in a list of guests, as the host sees them. */
+/** The record of a person in the list of guests, for the host. */
 const guestRecord = (guest: Member, host: Member, invitation?: Invitation) => ({
   user_id: guest.id,
   full_name: guest.full_name,
@@ -63,7 +63,7 @@ export const ownEvents: Area = {
       });
     }),
 
-    /** What is over comes last. */
+    /** Past events come last. */
     'api/myEvent': forMember(({ member }) => {
       const { own } = eventsOf(member);
       return done([...own.filter(isToCome), ...own.filter(isOver).reverse()].map(eventRow));
@@ -79,7 +79,7 @@ export const ownEvents: Area = {
       return isForMember ? done(eventRecord(event, member)) : refused(GONE);
     }),
 
-    /** The host's friends, those who are invited and those who could be. */
+    /** The friends of the host, whether they are invited or not. */
     'api/getEventFriendList': forMember(({ member, fields }) => {
       const event = ownEvent(member, fields.event_id);
       if (!event) return refused(GONE);
@@ -91,7 +91,7 @@ export const ownEvents: Area = {
       );
     }),
 
-    /** Who is invited, and what they have answered. */
+    /** The invited members with their answers. */
     'api/invitedEvent': forMember(({ member, fields }) => {
       const event = ownEvent(member, fields.event_id);
       if (!event) return refused(GONE);

@@ -54,7 +54,7 @@ export const invitingNews: NonNullable<Area['news']> = (member, round) => {
 };
 
 /** What a host can do with an invitation, by the app's code. A repeated request changes nothing. */
-const deeds: Record<string, (event: HostedEvent, guest: Member) => void> = {
+const changes: Record<string, (event: HostedEvent, guest: Member) => void> = {
   '0': (event, guest) => {
     const invitation = invitationOf(event, guest);
     if (invitation) invitations.remove(invitation);
@@ -76,17 +76,17 @@ export const inviting: Record<string, Handler> = {
   'api/sendInvite': forMember(({ member, fields }) => {
     const event = ownEvent(member, fields.event_id);
     const guest = memberById(fields.reciver_user_id);
-    const deed = Object.hasOwn(deeds, fields.type) && deeds[fields.type];
-    if (!event || !deed) return refused(GONE);
+    const change = Object.hasOwn(changes, fields.type) && changes[fields.type];
+    if (!event || !change) return refused(GONE);
     if (isOver(event)) return refused(OVER);
     if (!guest || !friendsShownTo(member.id, member.id).includes(guest)) {
       return refused('Only friends can be invited.');
     }
-    deed(event, guest);
+    change(event, guest);
     return done();
   }),
 
-  /** `type` "1" comes, "2" doesn't and says why. */
+  /** `type` "1" accepts the invitation. "2" declines it, and needs a reason. */
   'api/acceptRejectInvite': forMember(({ member, fields }) => {
     const event = hostedEvents.get(fields.event_id);
     const invitation = event && invitationOf(event, member);
@@ -98,7 +98,7 @@ export const inviting: Record<string, Handler> = {
     }
     const isNews = invitation.answer !== Number(type);
     Object.assign(invitation, type === '1' ? { answer: 1, reason: '' } : { answer: 2, reason });
-    // The answer to the first time may have been lost.
+    // If the answer is the same as before, the app has repeated the request after a lost answer.
     if (isNews) notify(event.host, answerNews(event, invitation));
     return done();
   }),

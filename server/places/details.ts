@@ -4,7 +4,7 @@ import { fileName } from '../text.ts';
 import { chance, pick } from './ground.ts';
 import type { Place } from './town.ts';
 
-/** What only the page of a single place tells about it. */
+/** Details that only the page of a place shows. */
 
 // prettier-ignore
 const SCENES: Record<'church' | 'other', SceneName[]> = {
@@ -71,7 +71,7 @@ const OTHER_WORDS = [
   'Closed for lunch when I came, open and charming when I came back.',
 ];
 
-/** So many steps through a list that each row comes once before any comes again. */
+/** Distances between chosen rows. They let every row of a list be chosen once before one is repeated. */
 const STEPS = [1, 5, 7, 13];
 
 function reviewsOf({ column, row, type }: Place, root: string) {

@@ -1,6 +1,6 @@
 /**
- * The ground of a made-up town that has no end, so that there is one wherever a person is. All of it
- * follows from sums over the numbers of its blocks: the same place always looks the same.
+ * The streets, lakes and parks of an invented town. The town covers the whole earth, so that there are places
+ * around every person. It is calculated from the numbers of its blocks, and so always looks the same.
  */
 
 export interface Point {
@@ -11,10 +11,10 @@ export interface Point {
 /** Where the sample community lives. */
 export const HOME: Point = { lat: 50.1, lng: 8.7 };
 
-/** A place on the ground: columns count to the east, rows to the south. Whole numbers are crossings. */
+/** A position in the grid of streets, counted to the east and to the south. Whole numbers are crossings. */
 export type Spot = [column: number, row: number];
 
-/** How many blocks lie around the equator; one is some 150 m wide there. */
+/** The number of blocks around the equator. Each is about 150 m wide there. */
 const BLOCKS = 2 ** 18;
 /** The zoom at which a tile of a map shows one block. */
 export const BLOCK_ZOOM = 18;
@@ -31,7 +31,7 @@ export const pointOf = ([column, row]: Spot): Point => ({
   lng: decimals((column / BLOCKS - 0.5) * 360),
 });
 
-/** Bends the streets: where a spot of the straight grid comes to lie. */
+/** Moves a position of the straight grid a little, so that the streets are bent. */
 export const bent = ([column, row]: Spot): Spot => [
   column + 2.2 * Math.sin(row / 12) + 0.16 * Math.sin(2.1 * column + 1.3 * row),
   row + 2.2 * Math.sin(column / 14) + 0.16 * Math.sin(1.7 * row + 2.3 * column),
@@ -40,7 +40,7 @@ export const bent = ([column, row]: Spot): Spot => [
 /** The middle of a block. */
 export const middleOf = (column: number, row: number) => bent([column + 0.5, row + 0.5]);
 
-/** A number from 0 to 1 that belongs to a block, another one for each purpose. */
+/** A random number from 0 to 1 that is always the same for a block and a purpose. */
 export function chance(column: number, row: number, purpose = 0): number {
   let mixed = Math.imul(column, 374761393) + Math.imul(row, 668265263) + purpose * 1442695041;
   mixed = Math.imul(mixed ^ (mixed >>> 13), 1274126177);
@@ -53,7 +53,7 @@ export const pick = <Item>(items: readonly Item[], share: number) =>
 
 export type Land = 'water' | 'park' | 'houses';
 
-/** Lakes and parks stretch over several blocks. */
+/** What is in a block. Lakes and parks cover several blocks. */
 export function landAt(column: number, row: number): Land {
   const height =
     Math.sin(column / 7.3 + 1) + Math.sin(row / 6.1) + Math.sin((column + row) / 9.7 + 2);

@@ -62,7 +62,7 @@ function search(text: string) {
   return found([...towns.filter(({ name }) => fits(name)), ...places.map(rowOf)]);
 }
 
-/** Places, addresses and maps of a made-up town that lies wherever somebody is. */
+/** The places, addresses and maps of an invented town, which exists around every point. */
 export const places: Area = {
   seed: () => void (lastPoint = HOME),
   gets: {
@@ -101,12 +101,12 @@ export const places: Area = {
 
     'tiles/': async ({ path }) => {
       const [zoom, x, y] = path.match(/\d+/g)!.map(Number);
-      // Drawn twice as large, for screens that show it sharp.
+      // Twice as large, so that the map is sharp on phones.
       const picture = sharp(Buffer.from(drawTile(zoom, x, y)), { density: 144 });
       return new FileReply('image/png', await picture.png({ compressionLevel: 4 }).toBuffer());
     },
 
-    /** The page about a point that the app opens outside of itself. */
+    /** The web page about a point, which the app opens in the browser. */
     'maps/place/': ({ path }) => {
       const point = pointFrom(decodeURIComponent(path.slice('maps/place/'.length)));
       return new FileReply('text/html; charset=utf-8', placePage(point ?? HOME));

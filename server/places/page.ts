@@ -4,7 +4,7 @@ import { addressAt, blockAt } from './town.ts';
 const ZOOM = 16;
 const SIDE = 256;
 
-/** The public page about a point: its address and a map around it. */
+/** A web page with the address of a point and a map around it. */
 export function placePage(point: Point): string {
   const { address } = addressAt(...blockAt(point));
   const [x, y] = spotOf(point).map((line) => line / 2 ** (18 - ZOOM));

@@ -2,18 +2,18 @@ import { bent, BLOCK_ZOOM, chance, type Land, landAt, middleOf, type Spot } from
 import { streetAlong, typeAt } from './town.ts';
 
 const SIDE = 256;
-/** How far streets are bent away from the grid. */
+/** The largest distance between a bent street and the straight grid, in blocks. */
 const REACH = 3;
 const RIVER_EVERY = 48;
 const MAIN_ROAD_EVERY = 8;
 const CROSS = 'm-1.5-8h3v4h4v3h-4v8h-3v-8h-4v-3h4z';
 const colours: Record<Land, string> = { water: '#a8d0e6', park: '#c9e2b8', houses: '#ece5d8' };
 
-/** One picture of a map in the usual scheme: `zoom` halves the ground that it shows with each step. */
+/** Draws a tile of the map as SVG. With each step of `zoom`, a tile shows half the width. */
 export function drawTile(zoom: number, x: number, y: number): string {
   const blocks = 2 ** (BLOCK_ZOOM - zoom);
   const scale = SIDE / blocks;
-  // From far away several blocks are drawn as one.
+  // With a small zoom, several blocks are drawn as one.
   const step = Math.max(1, 2 ** (14 - zoom));
   const from = (tile: number) => Math.floor((tile * blocks - REACH) / step) * step;
   const lines = (tile: number, every = step) => {
@@ -50,7 +50,7 @@ export function drawTile(zoom: number, x: number, y: number): string {
       if (zoom > 15 && (column + row * 3) % 6 === 0) names += streetName(column, row);
     }
   }
-  /** Houses stand around a yard, and here and there one is missing. */
+  /** Draws the houses of a block around a yard. Some are left out. */
   function houses(column: number, row: number) {
     const places = [0, 1, 2, 3, 5, 6, 7, 8].filter((at) => chance(column, row, at + 1) > 0.2);
     return places

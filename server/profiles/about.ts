@@ -2,7 +2,7 @@ import { isFor } from '../friends/relations.ts';
 import { Table } from '../table.ts';
 import { isOpenTo } from './privacy.ts';
 
-/** The lists of a profile, and what their entries call their audience. */
+/** The lists of a profile, with the names of the field for the audience of their entries. */
 export const audienceNames = {
   work: 'work_visible',
   education: 'education_visible',
@@ -15,7 +15,7 @@ export interface AboutEntry {
   list: keyof typeof audienceNames;
   /** Who may see it, see `isFor`; 0 if the member hasn't chosen. */
   audience: number;
-  /** As the app gets them. */
+  /** The other fields, as the app gets them. */
   fields: Record<string, string | number>;
 }
 

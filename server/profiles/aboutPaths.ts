@@ -9,7 +9,7 @@ type Form = Call['fields'];
 
 type FormEntry = Pick<AboutEntry, 'list' | 'fields'>;
 
-/** An entry as a form says it, by the form's `meta_type`; null where the form lacks something. */
+/** Read an entry from a form, by its `meta_type`. They return null if something is missing. */
 const kinds: Record<string, (form: Form) => FormEntry | null> = {
   1: (form) => {
     const { school_college, degree, college, graduated, start_date, end_date, country, city } =

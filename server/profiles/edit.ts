@@ -5,13 +5,13 @@ import { isPicture } from '../uploads.ts';
 import { languagesWith, setLanguages } from './languages.ts';
 import { saved } from './records.ts';
 
-/** The pictures by the type that a request names. */
+/** The fields of the pictures, by the type in a request. */
 const pictures: Record<string, 'profile_image' | 'background_image'> = {
   '1': 'profile_image',
   '2': 'background_image',
 };
 
-/** A code from 1; 0 and "" stand for no choice. */
+/** Whether a text is a code from "1" to `last`, or "0" or "" for no choice. */
 const isChoice = (code: string, last: number) => /^\d?$/.test(code) && Number(code) <= last;
 
 type Rules = Partial<Record<keyof Member, (text: string, member: Member) => boolean>>;
@@ -56,7 +56,7 @@ const saveLanguages = forMember(({ member, fields }) =>
     : refused('There is no such language.'),
 );
 
-/** What a member changes of the own profile. */
+/** The changes that members can make to their profiles. */
 export const profileEdits: Area = {
   paths: {
     'api/updateProfileImage': forMember(({ member, fields, files }) => {
@@ -74,7 +74,7 @@ export const profileEdits: Area = {
       return saved(member);
     }),
 
-    /** Also takes the languages, as one text, when they come alone. */
+    /** A form with `language` has no other fields. Its names of languages are separated by commas. */
     'api/updateUserBasicInfo': (call) =>
       call.fields.language === undefined ? saveBasicInfo(call) : saveLanguages(call),
 

@@ -7,13 +7,13 @@ import { profileEdits } from './edit.ts';
 import { privacyOf, setPrivacy } from './privacy.ts';
 import { profileOf, withPosts } from './records.ts';
 
-/** The members of these ids whom the viewer may meet. */
+/** The members with these ids, without those who have blocked the viewer. */
 const metBy = (viewer: Member, ids: string[]) =>
   ids
     .flatMap((id) => memberById(id) ?? [])
     .filter((member) => isPresent(member) && !hasBlocked(member.id, viewer.id));
 
-/** The settings travel as texts. */
+/** The privacy settings. The app gets the codes as texts. */
 const privacyRecord = ({ id }: Member) =>
   Object.fromEntries(Object.entries(privacyOf(id)).map(([name, value]) => [name, String(value)]));
 
@@ -42,7 +42,7 @@ const whole: Area = {
 
     'api/getUserPrivacy': forMember(({ member }) => done({ privacy: privacyRecord(member) })),
 
-    /** Some readers of the answer want the settings, others the member's own profile. */
+    /** Some screens read the settings from the answer, and others the member's own profile. */
     'api/privacySetting': forMember(({ member, fields }) => {
       if (!setPrivacy(member.id, fields)) return refused('There is no such setting.');
       if (fields.my_posts) limitPosts(member);

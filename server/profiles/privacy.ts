@@ -1,7 +1,7 @@
 import { areFriends, isFor } from '../friends/relations.ts';
 import { untilReset } from '../table.ts';
 
-/** Switches: 1 is on, 2 is off. */
+/** The settings that are switches: 1 is on, 2 is off. */
 const switches = {
   login_alert: 2,
   comment_alert: 1,
@@ -16,7 +16,7 @@ const switches = {
   active_status: 1,
 };
 
-/** Who may see something, see `isFor`. */
+/** The settings for audiences. For the codes, see `isFor`. */
 const audiences = {
   my_posts: 3,
   profile: 3,
@@ -50,22 +50,22 @@ export function setPrivacy(member: number, settings: Record<string, unknown>): b
   return true;
 }
 
-/** Whether a member may see or do what one of another's settings is about. */
+/** Whether a setting of `owner` allows something to `viewer`. */
 export const allows = (
   setting: keyof typeof audiences,
   { owner, viewer }: { owner: number; viewer: number },
 ) => isFor(privacyOf(owner)[setting], owner, viewer);
 
-/** Whether a member's profile, with the posts on it, is open to another; a locked one is to friends. */
+/** Whether the viewer may see the whole profile of a member, with the posts. Only friends see a locked one. */
 export function isOpenTo(owner: number, viewer: number): boolean {
   const isLocked = privacyOf(owner).profile_lock === 1;
   if (isLocked && owner !== viewer && !areFriends(owner, viewer)) return false;
   return allows('profile', { owner, viewer });
 }
 
-/** Whether another sees a part of a member's profile. */
+/** Whether the viewer may see a part of a member's profile. */
 export const shows = (part: keyof typeof audiences, owner: number, viewer: number) =>
   isOpenTo(owner, viewer) && allows(part, { owner, viewer });
 
-/** Whether others are told that a member is there. */
+/** Whether others can see that a member is online. */
 export const showsActivity = (member: number) => privacyOf(member).active_status === 1;

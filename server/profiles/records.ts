@@ -17,7 +17,7 @@ import { isOpenTo, privacyOf, shows } from './privacy.ts';
 /** How many friends a profile shows. */
 const STRIP = 6;
 
-/** A request that waits between the two, from the viewer's side. */
+/** The state of a friend request: "1" friends, "you_0" sent by the viewer, "0" sent by the member. */
 function requestState(member: number, viewer: number) {
   const request = requestBetween(member, viewer);
   if (!request) return areFriends(member, viewer) ? '1' : '';
@@ -84,5 +84,5 @@ export function withPosts(member: Member, viewer: Member, page?: string) {
   return { page_no, record: { ...profileOf(member, viewer), post, total_posts: posts.length } };
 }
 
-/** The answer to each change of the own profile: the whole profile. */
+/** The answer to each change of a member's own profile. It contains the whole profile. */
 export const saved = (member: Member): Reply => done(withPosts(member, member).record);

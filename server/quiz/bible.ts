@@ -1,14 +1,14 @@
 import { newTestament } from './newTestament.ts';
 import { oldTestament } from './oldTestament.ts';
 
-/** Chapters by their names, and in each its verses by their titles, all in reading order. */
+/** The chapters by name, each with its verses by title, in reading order. */
 export type Book = Record<string, Record<string, string>>;
 
 const shelf = Object.entries({ ...oldTestament, ...newTestament });
 
 export const books = shelf.map(([name], index) => ({ id: index + 1, name }));
 
-/** A small sample, retold for this app. */
+/** Only a few chapters, retold for this app. */
 export const chapters = shelf.flatMap(([book_name, book], index) =>
   Object.entries(book).map(([name, texts], place) => {
     const id = (index + 1) * 100 + place + 1;

@@ -73,7 +73,7 @@ function readAnswers(given = ''): Map<number, number> | null {
   }
 }
 
-/** The Bible quizzes: joining, playing, and what came of it. */
+/** The Bible quizzes: joining and playing them, and the results. */
 export const quiz: Area = {
   seed: () => {
     planQuizzes();

@@ -6,13 +6,13 @@ import { MINUTE } from '../times.ts';
 import { currentId, isClosed, type Quiz, quizById } from './quizzes.ts';
 import { played } from './texts.ts';
 
-/** A member's part in a quiz, from joining to the answers. */
+/** A member who has joined a quiz, with the times and the answers. */
 interface Part {
   member: number;
   quiz: number;
   started?: number;
   submitted?: number;
-  /** The chosen options by their questions. */
+  /** The ids of the chosen options, by question. */
   answers: Map<number, number>;
 }
 
@@ -28,20 +28,20 @@ export function join({ id: member }: Member, { id: quiz }: Quiz): Part {
   return part;
 }
 
-/** What was not answered is wrong. */
+/** The number of right answers. A question without an answer counts as wrong. */
 export const rightAnswers = ({ questions }: Quiz, { answers }: Part) =>
   questions.filter(({ id, right }) => answers.get(id) === right).length;
 
-/** Where a member has taken part, the latest first. */
+/** The quizzes for which a member has submitted answers, the latest first. */
 export const playedBy = ({ id }: Member) =>
   [...parts.values()]
     .filter(({ member, submitted }) => member === id && submitted)
     .sort((a, b) => b.quiz - a.quiz)
     .map((part) => ({ part, quiz: quizById(part.quiz)! }));
 
-/** Who took part, the best first: more right answers, then the shorter time. */
+/** The players of a quiz, the best first. With the same number of right answers, the faster one is better. */
 export function ranking(quiz: Quiz) {
-  // Nobody plays for longer: the rest went by while the app was closed, or had no connection.
+  // The answers can come later than the time limit, if the app was closed or had no connection.
   const timeOf = ({ started = 0, submitted = 0 }: Part) =>
     Math.min(submitted - started, quiz.minutes * MINUTE);
   return [...parts.values()]
@@ -55,7 +55,7 @@ export function ranking(quiz: Quiz) {
     .map(({ member }, index) => ({ member, rank: index + 1 }));
 }
 
-/** Ranks are out when no more answers can come. */
+/** The rank of a member, or 0 while other members can still submit answers. */
 export const rankIn = (quiz: Quiz, { id }: Member) =>
   isClosed(quiz) ? (ranking(quiz).find(({ member }) => member.id === id)?.rank ?? 0) : 0;
 
@@ -74,7 +74,7 @@ export function seedParts() {
       });
     });
   });
-  // The quiz that is on, and the next one with its readings.
+  // They have joined the current quiz, and the next one, for which they can read.
   for (const name of ['anna', 'daniel']) {
     for (const id of [currentId(), currentId() + 1]) join(sampleNamed(name), quizById(id)!);
   }

@@ -50,12 +50,12 @@ function start(member: Member, quiz: Quiz) {
 function stop(member: Member, quiz: Quiz, id: string) {
   const reading = readingsOf(member, quiz).find((one) => one.id === Number(id));
   if (!reading) return refused('There is no such reading.');
-  // The answer to the first time may have been lost.
+  // The app may repeat the request after a lost answer. The first end counts.
   reading.end ??= now();
   return done();
 }
 
-/** The Bible as members read it, and what they have read for a quiz. */
+/** The texts of the Bible, and how long members have read for a quiz. */
 export const reading: Area = {
   seed,
   paths: {

@@ -16,9 +16,9 @@ export interface Address {
   state: string;
   pin: string;
   landmark: string;
-  /** "1" is at home. */
+  /** "1" for a home address. */
   address_type: string;
-  /** 1 where the member has parcels sent to. */
+  /** 1 for the address to which orders are delivered. */
   default_address: 0 | 1;
 }
 
@@ -28,7 +28,7 @@ const addresses = new Table<Address>();
 
 const addressesOf = (member: Member) => addresses.rows.filter(({ owner }) => owner === member.id);
 
-/** An address of the member's own. */
+/** Finds an address of the member. */
 export function addressOf(member: Member, id: unknown): Address | undefined {
   const address = addresses.get(id);
   return address?.owner === member.id ? address : undefined;
@@ -90,7 +90,7 @@ export const addressPaths = {
     return said('Your address is saved.');
   }),
 
-  /** When the one that parcels go to is deleted, the member chooses the next. */
+  /** If this was the default address, the member has to choose another one. */
   'shop/api/deleteAddress': forMember(({ member, fields }) => {
     const address = addressOf(member, fields.address_id);
     if (!address) return notFound(GONE);

@@ -1,4 +1,4 @@
-/** All amounts are reckoned in hundredths, which add up exactly. They go out as "249.50" or "249". */
+/** Writes an amount as "249.50" or "249". The server calculates in hundredths to avoid rounding errors. */
 export const amountText = (hundredths: number) =>
   (hundredths / 100).toFixed(hundredths % 100 ? 2 : 0);
 

@@ -27,7 +27,7 @@ const sectionRecord = (section: Section) => ({
   data: productsIn(section).slice(0, SHOWN).map(productRecord),
 });
 
-/** The community's shop. Its pictures lie below `shop/`. */
+/** The shop. The addresses of its pictures begin with `shop/`. */
 export const shop: Area = {
   seed: seedShop,
   news: orderNews,

@@ -122,7 +122,7 @@ function orderRecord(order: Order, lines = linesOf(order)) {
   };
 }
 
-/** Turns a cart into an order and takes its pieces from the shelf. */
+/** Turns the cart of a member into an order, and reduces the stock. */
 export function writeOrder(member: Member, address: Address, { time = now(), id }: Partial<Order>) {
   const cart = cartOf(member);
   const { delivery } = totalsOf(cart);
@@ -135,7 +135,7 @@ export function writeOrder(member: Member, address: Address, { time = now(), id 
   return order;
 }
 
-/** Gives the pieces of a line back to the shelf. */
+/** Cancels a line of an order, and returns its pieces to the stock. */
 export function cancel(line: OrderLine, time: number) {
   line.cancelledAt = time;
   shelfOf(line).left += line.qty;

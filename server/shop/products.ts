@@ -14,7 +14,7 @@ export interface Variant {
 
 export interface Product {
   id: number;
-  /** The id of its price, which requests name beside its own. */
+  /** The id of its price. Requests contain it together with the id of the product. */
   pp_id: number;
   vendor_id: number;
   section: Section;
@@ -23,7 +23,7 @@ export interface Product {
   /** In hundredths, as is the list price. */
   price: number;
   listPrice: number;
-  /** Below `shop/` on this server. */
+  /** Relative to `shop/` on this server. */
   images: string[];
   summary: string;
   description: string;
@@ -57,7 +57,7 @@ export function seedProducts() {
 
 export const productById = (id: number) => products.get(id)!;
 
-/** The product that a request names; older links have no price id. */
+/** Finds the product of a request. Older links contain no price id. */
 export function productNamed(id: unknown, priceId?: unknown): Product | undefined {
   const product = products.get(id);
   return !priceId || product?.pp_id === Number(priceId) ? product : undefined;
@@ -78,7 +78,7 @@ const priceRecord = ({ id, pp_id, name, price, listPrice }: Product) => ({
   percentage: percentOff(price, listPrice),
 });
 
-/** A product as lists have it. */
+/** The record of a product in a list. */
 export const productRecord = (product: Product) => ({
   ...priceRecord(product),
   brand_name: product.brand,
@@ -98,14 +98,14 @@ function sizesOf({ variants }: Product) {
   }));
 }
 
-/** Others from the same section, beginning with the next one on the shelf. */
+/** Other products of the same section, beginning with the next one in the list. */
 function similarTo({ id, section }: Product) {
   const others = productsIn(section).filter((other) => other.id !== id);
   const next = others.findIndex((other) => other.id > id);
   return (next > 0 ? [...others.slice(next), ...others.slice(0, next)] : others).slice(0, SIMILAR);
 }
 
-/** A product's own page, for a member who has these variants in the cart. */
+/** The record for the page of a product. `inCart` contains the variants in the member's cart. */
 export function productDetail(
   product: Product,
   { inCart, isWished }: { inCart: Pick<Variant, 'size' | 'color'>[]; isWished: boolean },
@@ -119,7 +119,7 @@ export function productDetail(
       vendor_id,
       images,
       wishlist_status: isWished ? '1' : '0',
-      // The nth size and the nth colour are those of one line.
+      // The sizes and colours at the same position belong together.
       selected_p_size: inCart.map(({ size }) => size),
       selected_p_color: inCart.map(({ color }) => color),
       colors: [...colours],

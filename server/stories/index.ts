@@ -7,14 +7,14 @@ import { mayWatch, postedRecord, stories, storiesFor, type StoryFile } from './s
 
 const GONE = 'This story is no longer there.';
 
-/** Who has uploaded a file for a story. */
+/** The ids of the members who have uploaded files for stories, by path. */
 const uploaders = untilReset(new Map<string, number>());
 
 const isMedia = ({ type }: { type: string }) => /^(image|video)\//.test(type);
 
 const viewersOf = (author: Member) => members.rows.filter((other) => mayWatch(author, other));
 
-/** The files of a new story; none unless each of them is the member's own. */
+/** Reads the files of a new story. Returns none if another member has uploaded one of them. */
 function filesIn(text: unknown, member: number): StoryFile[] {
   const files = entriesIn<StoryFile>(String(text));
   return files.every(({ uri }) => uploaders.get(uri) === member) ? files : [];
@@ -41,7 +41,7 @@ export const storyArea: Area = {
       if (files.length === 0) {
         return void answer('errorMsg', { message: 'This story has nothing to show.' });
       }
-      // An app that got no answer sends again what may have arrived the first time.
+      // The app repeats a story if it got no answer, so the story may be here already.
       const known = stories.rows.find(
         ({ author, files: [first] }) => author === member.id && first.id === files[0].id,
       );
@@ -51,7 +51,7 @@ export const storyArea: Area = {
       for (const viewer of viewersOf(member)) {
         if (viewer !== member) tell(viewer.id, 'story_posted', postedRecord(story));
       }
-      // An app takes no notice of what its own member has posted elsewhere.
+      // The app ignores "story_posted" for the member's own stories. This shows them on the other devices.
       tell(member.id, 'get_stories_listner', storiesFor(member));
     },
 

@@ -5,7 +5,7 @@ import { Table } from '../table.ts';
 import { DAY } from '../times.ts';
 
 export interface StoryFile {
-  /** The app's own name for it. */
+  /** The id that the app has given to the file. */
   id: string;
   /** A path on the server. */
   uri: string;
@@ -46,13 +46,13 @@ const entryRecord = ({ id, author, files, posted }: Story) => ({
   file: JSON.stringify(files),
 });
 
-/** A story as its author's friends hear of it. */
+/** The record of a new story in the event for its viewers. */
 export const postedRecord = (story: Story) => ({
   user: userRecord(memberById(story.author)!),
   story: { data: entryRecord(story) },
 });
 
-/** What a member may watch, by author: who began first comes first, each with the newest story first. */
+/** The stories that a member may watch, by author. Each author's newest story comes first. */
 export function storiesFor(viewer: Member) {
   const groups = new Map<Member, Story[]>();
   for (const story of stories.rows.filter(isFresh)) {

@@ -28,7 +28,7 @@ const VIEW = '4';
 const listOf = (find: (call: MemberCall) => Talent[]) =>
   forMember((call) => done(find(call).map((talent) => talentRecord(talent, call.member))));
 
-/** The song in the form, or the video that was uploaded before. */
+/** Finds the song in the form, or the video that was uploaded before it. */
 function performanceIn({ fields, files, member }: MemberCall) {
   if (fields.talent_type !== '1') return ownVideo(fields.media_id, member);
   const song = files.find(({ field, type }) => field === 'audio' && type.startsWith('audio/'));
@@ -58,7 +58,7 @@ function addTalent(call: MemberCall): Reply {
   );
 }
 
-/** A stage for singers, dancers and speakers. */
+/** The songs and videos with which members show their talents. */
 export const talent: Area = {
   seed: seedTalents,
   fileAt: performanceOf,
@@ -86,7 +86,7 @@ export const talent: Area = {
       return newestFor(member).filter(({ title }) => fits(title));
     }),
 
-    /** A score given (type 1) or taken back (type 0), or a view. */
+    /** Counts a view, or a rating. Type "1" gives the rating, and "0" takes it back. */
     'api/AddFeadback': forMember(({ member, fields }) => {
       const { type, media_id, feadback_type } = fields;
       const about = talents.get(media_id);

@@ -16,10 +16,10 @@ import { uploadPaths } from './uploads.ts';
 
 const ON_THE_HOME = 8;
 
-/** Nobody counts here who watches what: old and new films trend in turns. */
+/** The order of the trending films. It is mixed, because the local server doesn't count views. */
 const mixed = ({ id }: Film) => (id * 5) % 7;
 
-/** Films and series to watch, and those that members send in. */
+/** Films and series, including those that members upload. */
 export const watch: Area = {
   seed: seedFilms,
   fileAt: videoOf,

@@ -40,7 +40,7 @@ export const uploadPaths: Area['paths'] = {
 
   'api/AddEpisodeMainContent': forMember(beginSeries),
 
-  // Of a series, this is the beginning too: its videos come with the episodes.
+  // For a series, this creates only the title. Its videos are uploaded with the episodes.
   'api/AddContent': forMember((call) =>
     call.fields.content_type === '2'
       ? beginSeries(call)
