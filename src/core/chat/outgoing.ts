@@ -100,7 +100,7 @@ const taken = record({ message_id: id, chat_id: id, timestamp: optional(number) 
 onSocket('sent', (payload) => {
   const news = taken.read(payload);
   const message = news && unsentWith(news.message_id);
-  if (message) arrive(message, news).catch(() => undefined);
+  if (message) void arrive(message, news);
 });
 
 /** What can have closed a conversation. It is open again when a message arrives after all. */
@@ -113,9 +113,13 @@ const CLOSING = [
 
 /** Stores a message that the server has accepted, and only then takes it out of those that wait. */
 async function arrive({ number: entry, content }: UnsentMessage, news: Of<typeof taken>) {
-  await storeSent(content, news);
-  await showChats();
-  unsentMessages.sent(entry);
+  try {
+    await storeSent(content, news);
+    await showChats();
+    unsentMessages.sent(entry);
+  } catch {
+    unsentMessages.sentUnstored(entry);
+  }
   const { user_id } = content.partner;
   if (CLOSING.some((type) => current(type)[user_id])) void CheckFriendStatus(user_id);
   emitNow('unread_count', { user_id });

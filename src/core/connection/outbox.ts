@@ -69,6 +69,8 @@ export function outboxOf<Content>(name: string, kind: Kind<Content>) {
 
     /** The server has the entry. This may be called more than once. */
     sent: forget,
+    /** The server has the entry, but the device can't store it. It is shown until the app is closed. */
+    sentUnstored: keepShown,
     /** The server doesn't accept the entry: the member sends it again or discards it. */
     refused: refuse,
     discard: forget,
@@ -103,6 +105,14 @@ function refuse(number: number, reason: string) {
   if (!entry) return;
   changeThose((other) => other === entry, { state: 'refused', reason });
   void keep({ ...entry, reason });
+  awaited.get(number)?.();
+}
+
+function keepShown(number: number) {
+  const entry = entryOf(number);
+  if (!entry) return;
+  changeThose((other) => other === entry, { state: 'sent' });
+  removeCopy(entry);
   awaited.get(number)?.();
 }
 

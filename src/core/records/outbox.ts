@@ -13,8 +13,11 @@ export interface Entry<Content = unknown> {
   /** Such as "comment" or "message". */
   kind: string;
   content: Content;
-  /** A waiting entry is sent with the next connection, a refused one only if the member tries again. */
-  state: 'sending' | 'waiting' | 'refused';
+  /**
+   * A waiting entry is sent with the next connection, a refused one only if the member tries again. A sent one
+   * is still shown from here, because the device has no space to store it.
+   */
+  state: 'sending' | 'waiting' | 'refused' | 'sent';
   /** Why the server has refused the entry. */
   reason?: string;
 }

@@ -20,7 +20,7 @@ export interface ShownMessage extends ChatMessageRow {
   unsent?: UnsentMessage;
 }
 
-const stateOf = ({ state }: UnsentMessage) => (state === 'refused' ? REFUSED : WAITING);
+const states = { sending: WAITING, waiting: WAITING, refused: REFUSED, sent: SENT };
 
 const asShown = (unsent: UnsentMessage, own: string): ShownMessage => ({
   id: 0,
@@ -30,7 +30,7 @@ const asShown = (unsent: UnsentMessage, own: string): ShownMessage => ({
   message: unsent.content.message,
   created_at: String(unsent.content.written),
   is_read: '',
-  send_status: stateOf(unsent),
+  send_status: states[unsent.state],
   read_time_stamp: '',
   sent_by: own,
   post_user_name: null,
@@ -45,7 +45,7 @@ const newestFirst = (a: ChatMessageRow, b: ChatMessageRow) =>
 
 /**
  * The stored messages together with the unsent ones, the newest first. Waiting messages come before all
- * others, because they will be the newest when they are sent. A refused one is at the time when it was
+ * others, because they will be the newest when they are sent. The others are at the time when they were
  * written, and left out until the messages of that time are loaded.
  */
 export function withUnsent(
@@ -61,8 +61,8 @@ export function withUnsent(
     .reverse();
   if (missing.length === 0) return stored;
   const waiting = missing.filter(({ send_status }) => send_status === WAITING);
-  const refused = missing.filter(({ send_status }) => send_status === REFUSED);
-  const others: ShownMessage[] = [...stored, ...refused].sort(newestFirst);
+  const answered = missing.filter(({ send_status }) => send_status !== WAITING);
+  const others: ShownMessage[] = [...stored, ...answered].sort(newestFirst);
   const end = hasOlder ? others.indexOf(stored.at(-1)!) + 1 : others.length;
   return [...waiting, ...others.slice(0, end)];
 }
@@ -106,9 +106,10 @@ function chatOf(chat: ChatListRow): ShownChat {
 /** Returns the chat with an unsent message added to it. */
 function withMessage(chat: ShownChat, message: UnsentMessage): ShownChat {
   const { written, message_type, message: text } = message.content;
-  const state = chat.state === REFUSED ? REFUSED : stateOf(message);
-  // A refused message isn't the last one if the partners have written others since.
-  if (message.state === 'refused' && written < chat.time) return { ...chat, state };
+  const own = states[message.state];
+  const state = chat.state === REFUSED ? REFUSED : own;
+  // A refused or sent message isn't the last one if others were written since.
+  if (own !== WAITING && written < chat.time) return own === REFUSED ? { ...chat, state } : chat;
   const preview = previewOf(String(message_type), text);
   return { ...chat, preview, time: Math.max(written, chat.time), state };
 }

@@ -31,7 +31,7 @@ function lastWord(unsent: Entry[], isOver: boolean): string {
  * written. `text` says what is being sent, or what will be lost.
  */
 export function useLastCall() {
-  const unsent = useStore((state) => state.globalReducer.outbox);
+  const outbox = useStore((state) => state.globalReducer.outbox);
   const [isOver, setOver] = useState(false);
   useEffect(() => {
     comeBack();
@@ -41,6 +41,7 @@ export function useLastCall() {
     return () => clearTimeout(timer);
   }, []);
 
+  const unsent = outbox.filter(({ state }) => state !== 'sent');
   const waits = !isOver && unsent.some(({ state }) => state !== 'refused');
   return { waits, text: lastWord(unsent, !waits) };
 }

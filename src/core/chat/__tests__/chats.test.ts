@@ -454,6 +454,25 @@ test('the first messages to a partner are sent one after the other, and shown wh
   expect(await states()).toEqual([2]);
 });
 
+test('messages that the device has no space for are sent once, and shown until the app is closed', async () => {
+  const database = await openDatabase('vellora_chat');
+  await database.run(`CREATE TRIGGER full BEFORE INSERT ON chat_list_meta
+    BEGIN SELECT RAISE(FAIL, 'database or disk is full'); END`);
+  for (const text of ['Hello', 'How are you?']) {
+    sendmessage(daniel, text);
+    await settled();
+    const { message_id } = sent('sendMessage').at(-1)!;
+    await say('sent', { chat_id: CHAT, message_id });
+  }
+  await jest.advanceTimersByTimeAsync(60_000);
+  await database.run('DROP TRIGGER full');
+
+  const texts = sent('sendMessage').map(({ message }) => message);
+  expect(texts).toEqual(['Hello', 'How are you?']);
+  expect(current('OUTBOX_STATE_CHANGE')).toMatchObject([{ state: 'sent' }, { state: 'sent' }]);
+  expect(await storage.keys('outbox ')).toEqual([]);
+});
+
 test('the messages of a member are deleted when another member signs in on the same phone', async () => {
   await say('messageAdded', heard('private', 100));
   ManageData.LoginUserID = '';

@@ -6,6 +6,7 @@ import {
   type ChatPartner,
   partnerFrom,
   partnerIn,
+  SENT,
 } from '@/core/records/chat';
 
 import { closedReason } from '../closedReason';
@@ -176,4 +177,6 @@ test('the list of chats shows the member’s last message, even if it wasn’t s
   expect(after(unsent('x', 60, 'refused'))).toEqual([['Attachment', REFUSED]]);
   expect(after(unsent('x', 40, 'refused'))).toEqual([['Bye', REFUSED]]);
   expect(after(unsent('x', 40, 'refused'), unsent('y', 60))).toEqual([['Attachment', REFUSED]]);
+  expect(after(unsent('x', 60, 'sent'))).toEqual([['Attachment', SENT]]);
+  expect(after(unsent('x', 40, 'sent'))).toEqual([['Bye', undefined]]);
 });
