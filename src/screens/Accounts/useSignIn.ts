@@ -36,7 +36,7 @@ export function useSignIn() {
   const device_token = usePushToken();
   const { restart } = code;
 
-  // Coming back from another screen, the member starts over.
+  // When the member returns from another screen, the form is empty again.
   const startAnew = useCallback(() => {
     setEmail('');
     setWay(null);
@@ -44,7 +44,7 @@ export function useSignIn() {
   }, [restart]);
   useFocusEffect(startAnew);
 
-  /** Goes on with what is filled in so far. */
+  /** Sends the email address, or then the password or the code. */
   async function send() {
     if (faults.found()) return;
     if (way === 'password') await signInByPassword();

@@ -18,9 +18,9 @@ const audienceTexts: AudienceTexts = {
   4: ['Only Me', 'Only me'],
 };
 
-/** Writes a new post, which then stands at the top of the feed. */
+/** The form for a new post, which then appears at the top of the feed. */
 export function CreatePost({ route }: ScreenProps<'CreatePost'>) {
-  // Always read anew: the member may have chosen a narrower audience on another phone.
+  // Loaded each time, because the member may have chosen another default audience on another phone.
   const { data: decided } = useLoad(
     { path: ApiList.USER_PRIVACY, reads: privacyRecord },
     { onFocus: true },

@@ -24,7 +24,7 @@ const audienceTexts: AudienceTexts = {
   4: ['Only Me', 'Only me'],
 };
 
-/** Changes one of the member's own posts. */
+/** The form that changes one of the member's own posts. */
 export function EditPost({ route }: ScreenProps<'EditPost'>) {
   const { data, failed, reload } = useLoad({
     path: ApiList.EDIT_DATA_SINGLE_POST,
@@ -83,7 +83,7 @@ function Editor({ post, onSaved }: EditorProps) {
       audienceTexts={audienceTexts}
       longName={20}
       post={post}
-      // A text that is longer already has no limit.
+      // If the text is longer already, there is no limit, so that the member can still correct it.
       longestText={post.description.length > LONGEST ? undefined : LONGEST}
       busy={busy}
       onSend={save}

@@ -42,7 +42,7 @@ export function StoryUploadScreen({ route }: ScreenProps<'StoryUploadScreen'>) {
             <VideoPlayer
               controls
               uri={file.uri}
-              // The member starts it, and it stops when its page is left.
+              // The video never starts by itself. It stops when its page is left.
               playing={index === current ? undefined : false}
               style={styles.file}
             />

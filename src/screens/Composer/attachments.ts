@@ -8,13 +8,13 @@ export interface Attachment {
   /** The server's id of the file, or the address of one that was picked. */
   key: string;
   kind: 'picture' | 'video' | 'sound';
-  /** Where it plays from. */
+  /** The address of the file, for the player. */
   address: string;
-  /** What is shown of it. A picked video has none until its first frame has been read. */
+  /** The picture that is shown. A picked video has none until its first frame has been read. */
   picture?: string;
-  /** What is uploaded with the post. A file that the server has already needs none. */
+  /** The file to upload with the post. Missing if the server has it already. */
   part?: FilePart;
-  /** The server has been asked to remove it. */
+  /** True while the server is removing the file. */
   leaving?: boolean;
 }
 

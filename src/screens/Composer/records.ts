@@ -4,7 +4,7 @@ import { id, list, number, type Of, record, text } from '@/core/records/shape';
 /** One of the member's own posts, as it can be edited. */
 export const ownPost = record({
   id,
-  /** The number by which its files are removed. */
+  /** The number that a request to remove a file needs. */
   ref_id: id,
   description: text,
   share_with: number,

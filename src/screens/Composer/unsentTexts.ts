@@ -2,14 +2,14 @@ import type { Answer } from '@/core/connection/request';
 import { onLoginEnd } from '@/core/connection/session';
 import type { Id } from '@/core/records/shape';
 
-/** By the ids of their posts, or "" for a new post. */
+/** The texts that could not be sent, by the id of the post, or "" for a new post. */
 const texts = new Map<string, string>();
 onLoginEnd(() => texts.clear());
 
 /** The text that an earlier form for the post could not send. */
 export const unsentText = (post: Id = '') => texts.get(String(post));
 
-/** Called once the next form has taken the text over. */
+/** Called when the next form contains the text. */
 export const forgetText = (post: Id = '') => void texts.delete(String(post));
 
 /** Keeps the text of a form that was closed before its sending failed. */

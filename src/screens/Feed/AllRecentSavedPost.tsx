@@ -4,7 +4,7 @@ import { ApiList } from '@/core/connection/ApiList';
 import { SavedPostList } from './components/SavedPostList';
 import { useSavedPosts } from './useSavedPosts';
 
-/** Everything that the member has saved. */
+/** All posts that the member has saved. */
 export function AllRecentSavedPost() {
   const saved = useSavedPosts({ path: ApiList.RECENTALLPOST });
   return (

@@ -65,7 +65,7 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
   );
 }
 
-/** What goes on behind the feed. */
+/** Loads data while the feed is open. As a component of its own, it doesn't render the feed again. */
 function FeedDuties() {
   useAuthorProfiles();
   useUnreadCount();

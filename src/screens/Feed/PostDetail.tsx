@@ -29,7 +29,7 @@ import { toggleLike } from '@/shared/posts/postActions';
 import { hasSubject } from '@/shared/posts/reactions';
 import { usePostSheets } from '@/shared/posts/usePostSheets';
 
-/** One post, shown whole. */
+/** The page of a single post. */
 export function PostDetail({ route }: ScreenProps<'PostDetail'>) {
   const { post, failed, reload } = usePost(route);
   return (
@@ -46,10 +46,10 @@ export function PostDetail({ route }: ScreenProps<'PostDetail'>) {
   );
 }
 
-/** Answers are brought up to date as they come. Later changes reach the held post by themselves. */
+/** Adds the member's latest changes to each answer. `useHeldPosts` shows the later ones. */
 const answers = { reading: posts.reading };
 
-/** The post as the feed knows it, then its current state. The screen closes when the post is gone. */
+/** Shows the post from the feed until it is loaded. If the post doesn't exist any more, the screen closes. */
 function usePost(route: ScreenProps<'PostDetail'>['route']) {
   const id = route.params.post_id;
   const [held, hold] = useHeldPosts();
@@ -70,7 +70,7 @@ function usePost(route: ScreenProps<'PostDetail'>['route']) {
     hold(fresh ? [fresh] : []);
   }, [data, hold, id]);
 
-  // The server has none, or the member has hidden it or blocked its author meanwhile.
+  // The post was deleted, or the member has hidden it or blocked its author.
   const isGone = held?.length === 0;
   useEffect(() => {
     if (isGone) closeScreen(route);

@@ -23,7 +23,7 @@ import { NO_POSTS } from './components/SavedPostList';
 import { SavedPostRow } from './components/SavedPostRow';
 import { useSavedPosts } from './useSavedPosts';
 
-/** What the member has saved: the latest posts and all collections. */
+/** The posts that the member has saved last, and all collections. */
 export function SavedPost() {
   const collections = useLoad(
     { path: ApiList.GETCOLLECTION, reads: list(collection) },

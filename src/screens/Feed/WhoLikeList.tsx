@@ -21,12 +21,12 @@ const liker = record({
   user_id: reference,
   full_name: text,
   profile_image: text,
-  /** How they reacted, coded like the types of posts. */
+  /** The code of the reaction. It is the same as the type of the post. */
   type: number,
 });
 type Liker = Of<typeof liker>;
 
-/** Who liked a post, or reacted to it in another way. */
+/** The people who have liked a post, or reacted to it in another way. */
 export function WhoLikeList({ route }: ScreenProps<'WhoLikeList'>) {
   const { post_id, totalLike, type } = route.params;
   const { data, failed, reload } = useLoad({

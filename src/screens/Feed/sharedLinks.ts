@@ -5,7 +5,7 @@ import { useStore } from '@/core/store/Store';
 import { openAbove } from '@/navigation/open';
 import { openProfile } from '@/navigation/openProfile';
 
-/** Deep links: opens what a shared link is about, if a member can open that. */
+/** Deep links: opens the content of a shared link. Links that members can't open do nothing. */
 export function openSharedLink(query: URLSearchParams) {
   const value = (key: string) => query.get(key) ?? '';
   const [type, id, postId, newsId] = ['type', 'id', 'post_id', 'newsId'].map(value);
@@ -30,7 +30,7 @@ export function useSharedLinks(isOn: boolean) {
     if (!token || !isOn) return undefined;
     return followLinks((query) => {
       openSharedLink(query);
-      // Also a link that means nothing to a member isn't kept for whoever signs in next.
+      // Those links must not stay either, because they could open something after the next login.
       return true;
     });
   }, [token, isOn]);

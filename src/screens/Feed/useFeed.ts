@@ -8,18 +8,18 @@ import { current, useStore } from '@/core/store/Store';
 
 import { askUnreadCount } from './useUnreadCount';
 
-/** A feed no longer than this has only one page. */
+/** If the feed has at most this many posts, there is only one page. */
 const SHORTEST_PAGE = 6;
 
 /**
- * The home feed: first the posts saved last time, then the server's, page by page. A refresh also asks for
- * the member's own profile if it is missing.
+ * The home feed. It shows the stored posts until the server has sent new ones, page by page. A refresh also
+ * loads the member's own profile if it is missing.
  */
 export function useFeed() {
   const { items: posts, hasMore, ...list } = useStoredList(feed);
   const refresh = () => {
     if (!current('DASHBOARD_PROFILE_DATA_STATE_CHANGE')) void getProfileData();
-    // Messages that were read on another device don't count any more.
+    // The member may have read messages on another device.
     askUnreadCount();
     return list.refresh();
   };
@@ -28,7 +28,7 @@ export function useFeed() {
   return { posts, atEnd: !hasMore, ...list, hasMore: hasMore && isLong, refresh };
 }
 
-/** Fetches the profiles of authors who have turned up in the feed for the first time. */
+/** Loads the profiles of authors who are new in the feed. */
 export function useAuthorProfiles() {
   const missing = useStore((state) => state.dashboardReducer.postProfilesIds);
   useEffect(() => {

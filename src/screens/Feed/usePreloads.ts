@@ -9,10 +9,10 @@ import { useTask } from '@/core/hooks/useTask';
 import { Store, useStore } from '@/core/store/Store';
 import { callArea } from '@/navigation/callArea';
 
-/** The feed itself goes first. */
+/** How long to wait, in ms, so that the feed can load first. */
 const AFTER_FEED = 1000;
 
-/** Loads who the member is, and a little later what the other tabs are going to show. */
+/** Loads the member's own profile, and a little later the data of the other tabs. */
 export function usePreloads() {
   const token = useStore((state) => state.dashboardReducer.loginAccessToken);
   const memberId = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
@@ -34,7 +34,7 @@ export function usePreloads() {
     return () => clearTimeout(timer);
   }, [token, run]);
 
-  // Without it no chats show, and nothing that the member writes goes out.
+  // Without the profile, the app can't show any chats or send what the member writes.
   useSocketEvent('back', () => {
     if (token && memberId === undefined) void run(getProfileData);
   });
@@ -44,10 +44,10 @@ export function usePreloads() {
     const timer = setTimeout(() => {
       void callArea('getChatList');
       void callArea('storeChatList');
-      // Comments, and answers to a quiz, that an earlier run didn't get sent go out now.
+      // These modules send the comments and quiz answers that were written before the last start.
       import('@/shared/posts/comments/commentRoom').catch(() => undefined);
       import('@/core/data/quizAnswers').catch(() => undefined);
-      // A story then starts as soon as it is pressed.
+      // Downloaded ahead, so that a story opens at once.
       import('@/shared/stories/StoriesViewer').catch(() => undefined);
     }, AFTER_FEED);
     return () => clearTimeout(timer);

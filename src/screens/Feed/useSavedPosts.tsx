@@ -14,18 +14,18 @@ import { unsavePost } from '@/shared/posts/savedPosts';
 
 const savedPosts = record({
   post: list(feedPost),
-  /** Only there for the posts of a single collection. */
+  /** Empty unless the posts are those of a collection. */
   collection_name: text,
 });
 
 interface Options {
-  /** Loads them each time the screen comes to the front. */
+  /** Loads the posts each time the screen is shown, not only when it opens. */
   onFocus?: boolean;
   onUnsaved?: () => unknown;
 }
 
 /**
- * A list of saved posts. `openOptions` offers to take one out of it, in a sheet that `layer` draws.
+ * A list of saved posts. `openOptions` opens a sheet that can remove a post. The screen has to draw `layer`.
  */
 export function useSavedPosts(
   question: Pick<Question, 'path' | 'fields'>,
@@ -40,7 +40,7 @@ export function useSavedPosts(
   const { busy, run } = useTask();
 
   useEffect(() => {
-    // A post that was taken out while the list was loading is still in it, marked by "0".
+    // If a post was removed while the list was loading, the list still contains it with "0".
     if (data) hold(data.post.filter(({ saved }) => saved !== '0'));
   }, [data, hold]);
 

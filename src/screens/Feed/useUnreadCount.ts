@@ -9,13 +9,13 @@ import { change, current } from '@/core/store/Store';
 
 const unread = record({ totalUnread: number });
 
-/** The answer comes as an event, which `useUnreadCount` hears. */
+/** Asks for the number of unread messages. The answer is an event, which `useUnreadCount` receives. */
 export function askUnreadCount() {
   const own = current('DASHBOARD_PROFILE_DATA_STATE_CHANGE')?.data.profile;
   if (own) emitNow('unread_count', { user_id: own.id });
 }
 
-/** Keeps the number of unread chat messages up to date: it is asked for on focus, and changes are heard. */
+/** Keeps the number of unread messages up to date. It is loaded each time the feed is shown. */
 export function useUnreadCount() {
   const ownId = useOwnId();
 

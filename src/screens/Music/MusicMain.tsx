@@ -18,7 +18,7 @@ import { SongSearch } from './Lists/SongSearch';
 import { MusicPlayer } from './Player/MusicPlayer';
 import { SlidingLayer } from './SlidingLayer';
 
-/** The music home. Lists open above it, and the player lies above them all. */
+/** The music home. Lists open as layers above it, and the player is above all of them. */
 export function MusicMain() {
   const { layers, open, close } = useLayers();
   useSongsAhead();
@@ -65,7 +65,7 @@ function LayerContent({ layer, isOnTop, ...ways }: LayerContentProps) {
   }
 }
 
-/** Reads missing lists before somebody opens them. */
+/** Loads missing lists ahead, so that they open at once. */
 function useSongsAhead() {
   useEffect(() => {
     for (const list of [latestSongs, trendingSongs, recentSongs]) {
@@ -74,7 +74,7 @@ function useSongsAhead() {
   }, []);
 }
 
-/** Reads the liked songs anew whenever a list opens or closes above the home, which shows them. */
+/** Loads the liked songs again each time a list opens or closes, because the home shows them. */
 function useFreshLikes(layers: number) {
   useFocusEffect(
     useCallback(() => {

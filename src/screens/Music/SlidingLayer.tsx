@@ -9,16 +9,16 @@ import { useBackKey } from '@/core/hooks/useBackKey';
 import { useNativeDriver } from '@/platform/animation';
 
 interface SlidingLayerProps {
-  /** Another layer lies above it. */
+  /** True while another layer covers this one. */
   isCovered: boolean;
   onClose: () => void;
   children: ReactNode;
 }
 
-/** Slides in from the right above the music home. The back key closes it. */
+/** A page that slides over the music home from the right. The back key closes it. */
 export function SlidingLayer({ isCovered, onClose, children }: SlidingLayerProps) {
   const [shown] = useState(() => new Animated.Value(0));
-  /** Until then it takes no press, which could be the second half of the double tap that opened it. */
+  /** False during the animation. Presses are ignored then, as they may belong to a double tap. */
   const [opened, setOpened] = useState(false);
   const page = useRef<ViewInstance>(null);
   useBackKey(onClose);

@@ -14,7 +14,7 @@ import {
 } from '@/core/records/music';
 import { type Id, isSame, list, number, record } from '@/core/records/shape';
 
-/** Reads the music home but for its albums and liked songs. */
+/** Loads the data of the music home, except the albums and the liked songs. */
 export const getMusicDashboardData = storedValue({
   path: ApiList.ORVO_DASHBOARD,
   urlencoded: true,
@@ -31,7 +31,7 @@ export const getMusicDashboardData = storedValue({
     component2: 'ORVO_MUSIC_COMPONENT2_STATE_CHANGE',
   },
   copy: 'ORVO_MUSIC_RENDER',
-  // The Explore menu reads it just before the home opens.
+  // The Explore menu loads it just before the home opens.
   freshFor: 600_000,
 });
 
@@ -65,7 +65,7 @@ export const playlistOrder = {
   write: keptOrder.write,
 };
 
-/** Reads the member's playlists, and how many songs the member likes. */
+/** Loads the member's playlists, and the number of liked songs. */
 export const getPlaylistData = storedValue({
   path: ApiList.GET_PLAYLIST,
   urlencoded: true,
@@ -81,7 +81,7 @@ export const getPlaylistData = storedValue({
 
 const renewPlaylists = async () => getPlaylistData(await playlistOrder.read());
 
-/** Reads the member's playlists, whose `status` says whether a song is in them. */
+/** Loads the member's playlists. The `status` of each tells whether it contains the given song. */
 export const getPlaylistByTrackData = storedValue({
   path: ApiList.GET_PLAYLIST_BY_TRACK,
   urlencoded: true,
@@ -91,7 +91,7 @@ export const getPlaylistByTrackData = storedValue({
   into: 'ORVO_MUSIC_PLAYLIST_BY_TRACK_DATA_STATE_CHANGE',
 });
 
-/** Creates an empty playlist, or renames a given one. Says whether the server has done it. */
+/** Creates an empty playlist, or renames the given one. Resolves to true if the server has done it. */
 export async function savePlaylist(name: string, playlist?: MusicPlaylist): Promise<boolean> {
   const { kind } = await ask({
     path: playlist ? ApiList.UPDATE_PLAYLIST : ApiList.CREATE_PLAYLIST,
@@ -106,7 +106,7 @@ export async function deletePlaylist({ id }: MusicPlaylist) {
   if (kind === 'done') await renewPlaylists();
 }
 
-/** Adds a song to a playlist. Says whether the server has done it. */
+/** Adds a song to a playlist. Resolves to true if the server has done it. */
 export async function addToPlaylist(track_id: Id, { id }: MusicPlaylist): Promise<boolean> {
   const { kind } = await ask({
     path: ApiList.ADD_TRACK_TO_PLAYLIST,
@@ -116,7 +116,7 @@ export async function addToPlaylist(track_id: Id, { id }: MusicPlaylist): Promis
   if (kind !== 'done' || !playlists) return kind === 'done';
   const take = getPlaylistByTrackData.begin(track_id);
   take(playlists.map((other) => (isSame(other.id, id) ? { ...other, status: 1 } : other)));
-  // This has overtaken any question on its way, such as for a new playlist: it is asked again.
+  // The app now drops answers to earlier requests, for example about a new playlist. So it asks again.
   await getPlaylistByTrackData(track_id);
   return true;
 }

@@ -1,2 +1,2 @@
-// An artist's songs open within the music home, so their own route only leads there.
+// The songs of an artist are a layer above the music home, so this route opens only the home.
 export { MusicMain as ArtistAllTrack, MusicMain } from './MusicMain';

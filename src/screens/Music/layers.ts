@@ -5,7 +5,7 @@ import type { Id } from '@/core/records/shape';
 
 import type { SongListName } from './songLists';
 
-/** A page that lies above the music home. */
+/** A page that is shown above the music home. */
 export type Layer =
   | {
       kind: 'songs';
@@ -13,7 +13,7 @@ export type Layer =
       title: string;
       /** The id of the playlist, album or artist, or the name of the language. */
       id?: Id;
-      /** Stands below each song instead of its artists. */
+      /** Shown below each song instead of its artists. */
       by?: string;
     }
   | { kind: 'albums' }
@@ -24,7 +24,7 @@ export type OpenLayer = (layer: Layer) => void;
 
 const isSameLayer = (a: Layer | undefined, b: Layer) => JSON.stringify(a) === JSON.stringify(b);
 
-/** The layers above the music home, the top one last. A double tap opens only one. */
+/** The pages above the music home, the top one last. A double tap opens only one. */
 export function useLayers() {
   const [layers, setLayers] = useState<{ key: number; layer: Layer }[]>([]);
   const count = useRef(0);

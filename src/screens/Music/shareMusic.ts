@@ -8,7 +8,7 @@ const coverOf = ({ name, image }: MusicTrack | MusicPlaylist) => ({
   address: image && pictureAddress(image),
 });
 
-/** Shares the address of the sound, unless another message is given. */
+/** Shares a song with its cover. By default the text is the address of the song. */
 export const shareSong = (song: MusicTrack, message = ApiList.BASE_URL + song.path) =>
   shareWithPicture({ ...coverOf(song), message, subject: 'Share Songs' });
 

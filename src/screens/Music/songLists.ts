@@ -16,21 +16,21 @@ import type { Id } from '@/core/records/shape';
 export interface Removal {
   title: string;
   path: string;
-  /** The field that names the list, if there are several of its kind. */
+  /** The request field with the id of the list, such as a playlist. */
   idField?: string;
-  /** The list closes after its last song was removed. */
+  /** Closes the list when its last song has been removed. */
   closesWhenEmpty?: boolean;
 }
 
 interface SongListKind {
   songs: (id: Id) => StoredList<MusicTrack>;
-  /** Begins with the cover of the first song, and a button that plays all. */
+  /** Shows the cover of the first song at the top, and a button that plays all songs. */
   hasCover?: boolean;
-  /** Also has a button that shuffles all. */
+  /** Adds a button that shuffles all songs. */
   shuffles?: boolean;
-  /** How the player calls the list, if not by its title. */
+  /** The name of the list in the player, if it isn't the title. */
   playsAs?: string;
-  /** Shows only its first page. */
+  /** Loads only the first page. */
   isShort?: boolean;
   emptyText?: string;
   endText?: string;
@@ -67,7 +67,7 @@ export const songLists = {
   AlbumSongs: { songs: songsOfAlbum, hasCover: true, isShort: true },
   'All Track': { songs: songsOfArtist, hasCover: true },
 
-  // These are screens of their own.
+  // The lists of the older screens.
   TrendingSongsList: { songs: () => trendingSongs, ...withCover },
   LatestSongsList: { songs: () => latestSongs, ...withCover },
   LikesSongList: { songs: () => likedSongs, ...withCover },

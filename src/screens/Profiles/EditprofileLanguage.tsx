@@ -16,11 +16,11 @@ import { OwnProfile } from '@/shared/people/OwnProfile';
 
 const TITLE = 'Edit Language';
 
-/** Languages have no ids: both the profile and the server go by their names. */
+/** Both the profile and the server identify languages by their names, not by ids. */
 const language = record({ name: { read: (given) => text.read(given) || undefined } });
 const nameOf = ({ name }: Of<typeof language>) => name;
 
-/** Changes the languages in the own profile. */
+/** The page on which members change the languages in their profiles. */
 export const EditprofileLanguage = ({ route }: ScreenProps<'EditprofileLanguage'>) => (
   <OwnProfile title={TITLE}>
     {({ profile_emits }) => (

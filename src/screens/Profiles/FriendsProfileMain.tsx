@@ -100,7 +100,7 @@ export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>)
   );
 }
 
-/** `act` blocks or reports the member, for example, and resolves with whether that was done. */
+/** Returns `act`, which for example blocks or reports the member. It resolves to true if that has worked. */
 function useDeeds(member: UserProfileData | undefined, onDone: () => unknown) {
   const screen = useNavigation();
   const { busy, run } = useTask();
@@ -113,7 +113,7 @@ function useDeeds(member: UserProfileData | undefined, onDone: () => unknown) {
     const isDone = await run(() => actOnPerson(person, deed, said));
     if (!isDone) return false;
     void onDone();
-    // There is nothing left to see of somebody who was just blocked.
+    // The profile of a blocked member is empty, so the screen changes to the member's own profile.
     if (deed === 'block' && screen.isFocused()) openOwnProfile();
     return true;
   }
@@ -166,7 +166,7 @@ interface ClosedProps {
   onPress: () => void;
 }
 
-/** Takes the place of the posts, and says why there are none. */
+/** Shown instead of the posts. It says why there are none. */
 const Closed = ({ text, button, onPress }: ClosedProps) => (
   <View style={styles.closed}>
     <View style={styles.lock}>

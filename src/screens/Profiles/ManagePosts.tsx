@@ -15,7 +15,7 @@ import type { Id } from '@/core/records/shape';
 
 import { ManagedPosts } from './components/ManagedPosts';
 
-/** Hides and deletes several own posts at once, and brings hidden ones back. */
+/** The page on which members hide or delete several of their posts at once, and show hidden ones again. */
 export function ManagePosts() {
   const [inHidden, setInHidden] = useState(false);
   const [chosen, choose] = useState<Id[]>([]);

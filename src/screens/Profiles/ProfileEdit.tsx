@@ -18,7 +18,7 @@ import { ChangePicture, type ProfilePicture, RemovePicture } from './components/
 
 const TITLE = 'Edit Profile';
 
-/** Changes the pictures of the own profile, and leads to the form with its texts. */
+/** The page on which members change the pictures of their profiles. A link opens the form for the texts. */
 export const ProfileEdit = () => (
   <OwnProfile title={TITLE}>{({ profile }) => <Editor {...profile} />}</OwnProfile>
 );

@@ -33,7 +33,7 @@ const CREED = 'Relying completely on who Jesus is and what he has done to be mad
 
 const NO_MORE = 'No more post at the moment';
 
-/** The profile itself is loaded together with its posts. */
+/** Loads only the settings, because the profile is loaded together with its posts. */
 const readPrivacy = () => void getPrivacy();
 
 /** The member's own profile. */
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
   },
   button: {
     flex: 1,
-    // In a large font the buttons go below each other.
+    // With large texts, the buttons are below each other.
     minWidth: textScale(130),
     minHeight: 44,
     flexDirection: 'row',

@@ -1,4 +1,4 @@
 import * as codes from '@/core/text/profileCodes';
 
-/** The choices in a form, worded as the member's own answer. */
+/** The options of the forms. Some texts differ from those on profiles. */
 export const relationships = { ...codes.relationships, 2: 'In Relationship' };

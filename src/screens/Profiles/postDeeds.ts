@@ -5,7 +5,7 @@ import { feed, ownPosts, posts } from '@/core/data/posts';
 import type { Id } from '@/core/records/shape';
 import { forgetOwnPosts } from '@/shared/posts/postActions';
 
-/** What can be done with several own posts at once. */
+/** What members can do with several of their posts at once. */
 export const deeds = {
   hide: {
     type: '2',
@@ -31,11 +31,11 @@ export const deeds = {
 } satisfies Record<string, Record<string, string | PictureSource>>;
 export type PostDeed = keyof typeof deeds;
 
-/** Does it, and resolves with whether the server agreed. Every list of posts follows by itself. */
+/** Changes the posts with these ids on the server and in all lists. Resolves to true if that has worked. */
 export async function changePosts(deed: PostDeed, ids: Id[], areHidden: boolean): Promise<boolean> {
   const fields = { post_id: ids.join(','), type: deeds[deed].type };
   const answer = await ask({ path: ApiList.DELETEHIDEPOST, fields });
-  // The server may have done it without getting to answer.
+  // Without an answer, the server may have done it all the same.
   if (answer.kind === 'noAnswer' && !areHidden) void ownPosts.renew({ all: true });
   if (answer.kind !== 'done') return false;
   // Hidden posts are in no other list, and aren't counted.

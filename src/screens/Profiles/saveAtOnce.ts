@@ -2,11 +2,11 @@ import { saveProfileFields } from '@/core/data/ownProfile';
 import type { Field, Form } from '@/shared/forms/fields';
 
 /**
- * Saves fields of the own profile. They show at once, and go back if the server refuses them. Resolves with
- * whether they were saved.
+ * Saves fields of the member's own profile as an optimistic update. Resolves to true if the server has saved
+ * them.
  */
 export function saveAtOnce(path: string, fields: Field[], form: Form): Promise<boolean> {
-  // The profile holds choices as numbers, the form as texts.
+  // Choices are numbers in the profile, but texts in the form.
   const codes = fields
     .filter(({ kind }) => kind === 'choice')
     .map(({ name }) => [name, Number(form[name])]);

@@ -11,7 +11,7 @@ import { type FeedPost, feedPost } from '@/core/records/posts';
 import { type Id, isSame } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
 
-/** Another member's profile: the stored one first, then a new one each time the page is shown. */
+/** Loads another member's profile each time the page is shown. Until then, the stored one is shown. */
 export function useMember(id: Id) {
   const member = useStore(({ dashboardReducer }) =>
     dashboardReducer.usersProfilesInfo?.find(({ profile }) => isSame(profile.id, id)),
@@ -31,7 +31,7 @@ export function useMember(id: Id) {
   return { member, isGone: !member && answered === true, failed: answered === false, reload };
 }
 
-/** Another member's posts: those of the last visit first, then the server's, page by page. */
+/** Another member's posts, page by page. Until they are loaded, those of the last visit are shown. */
 export function useMemberPosts(id: Id) {
   const { hasMore, ...list } = usePagedList<FeedPost, MemberPosts>({
     path: ApiList.GET_SINGLE_USER_POST_DATA,
@@ -41,7 +41,7 @@ export function useMemberPosts(id: Id) {
     rows: { reads: memberPosts, of: ({ post }) => post },
     idOf: (post) => post.id,
     totalOf: (_reply, { totalpost }) => totalpost,
-    // The server gives the number of posts, not of pages.
+    // The server sends the number of posts, but not of pages.
     lastPageOf: () => Infinity,
     kind: posts,
     lastVisit: recentPostsOf(id),

@@ -16,7 +16,7 @@ import { getQuizDetails } from './data';
 import { dayText } from './dates';
 import { ReadingPlan } from './Reading/components/ReadingPlan';
 
-/** What a quiz is about. Members who have joined it also see the rewards and the reading plan. */
+/** The details of a quiz. Members who have joined it also see the rewards and the reading plan. */
 export function QuizDetails({ route }: ScreenProps<'QuizDetails'>) {
   const { value: details, failed, reload } = useStored(getQuizDetails, route.params.id);
   return (

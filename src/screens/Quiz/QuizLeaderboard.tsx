@@ -18,7 +18,7 @@ import { getQuizLeaderboard } from './data';
 
 const ON_PODIUM = 3;
 
-/** Who did best in a quiz. */
+/** The players of a quiz, the best first. */
 export function QuizLeaderboard({ route }: ScreenProps<'QuizLeaderboard'>) {
   const { value: all, failed, reload } = useStored(getQuizLeaderboard, route.params.quiz_id);
   return (

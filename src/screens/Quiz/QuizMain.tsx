@@ -32,7 +32,7 @@ export function QuizMain({ route }: ScreenProps<'QuizMain'>) {
   }, []);
 
   const readOn = (verse: BibleVerse) => {
-    // This only tells the server: the verse itself is known.
+    // This only tells the server about it. The verse itself is loaded already.
     void getVersesDetails(verse.verses_id, verse.chapter_id);
     open('Lecture', { data: verse, onlyReading: true });
   };
@@ -72,11 +72,11 @@ export function QuizMain({ route }: ScreenProps<'QuizMain'>) {
   );
 }
 
-/** Each time the screen is shown, tells of an attempt that ended before its answers were submitted. */
+/** Each time the screen is shown, a toast says if an attempt has ended without submitted answers. */
 const useLostAttempt = (listing: QuizListing | null) =>
   useFocusEffect(useCallback(() => void findAttempt(listing), [listing]));
 
-/** The selected tab. Other screens can open one, even while this screen is open already. */
+/** The selected tab. Other screens can select one, even if this screen is open already. */
 function useTab(params: ParamsOf<'QuizMain'>) {
   const [tab, setTab] = useState(quizTabs.indexOf(params?.openTab ?? 'joined'));
   useEffect(() => {

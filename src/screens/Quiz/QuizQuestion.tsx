@@ -22,7 +22,7 @@ import { TimeLeft } from './components/TimeLeft';
 import { startQuiz } from './data';
 import { useAttempt } from './useAttempt';
 
-/** A quiz that was started. Submitting the answers takes its questions out of the store, and closes it. */
+/** A quiz that the member is playing. When the answers are submitted, the questions leave the store. */
 export function QuizQuestion({ route: { params } }: ScreenProps<'QuizQuestion'>) {
   const questions = useStore(() => startQuiz.known(params.data.id));
   if (questions) return <Attempt params={params} questions={questions} />;
@@ -42,7 +42,7 @@ interface AttemptProps {
   questions: QuizQuestionRecord[];
 }
 
-/** One question at a time, and the time that is left. */
+/** One question at a time, with the remaining time. */
 function Attempt({ params, questions }: AttemptProps) {
   const { index, choice, choose, next, seconds } = useAttempt(params, questions);
   const { question, option } = questions[index];

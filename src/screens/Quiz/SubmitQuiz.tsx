@@ -21,10 +21,10 @@ import type { ScreenProps } from '@/navigation/routes';
 import { getQuizResult } from './data';
 
 const SUSPENSE = 2000;
-/** Seconds after which the member can leave instead of waiting for the score. */
+/** After how many seconds the member can leave without waiting for the result. */
 const PATIENCE = 8;
 
-/** Says that the answers are submitted, and a moment later whether the member has won. */
+/** Tells the member that the answers were submitted and, a moment later, whether they have won. */
 export function SubmitQuiz({ route }: ScreenProps<'SubmitQuiz'>) {
   const { id } = route.params.data;
   const { value: result, failed, reload } = useStored(getQuizResult, id);
@@ -56,7 +56,7 @@ export function SubmitQuiz({ route }: ScreenProps<'SubmitQuiz'>) {
   );
 }
 
-/** Whether the result can be shown: a moment after it has come. */
+/** Becomes true a moment after the result has come. */
 function useSuspense(hasCome: boolean) {
   const [isOver, setOver] = useState(false);
   useEffect(() => {

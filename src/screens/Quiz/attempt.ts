@@ -9,10 +9,10 @@ import { type Id, isSame } from '@/core/records/shape';
 
 import { timeOf } from './dates';
 
-/** For members who try to change an answer once the clock shows 00:00. */
+/** The message for members who try to change an answer after the time is up. */
 export const TIME_IS_UP = 'Your time is up, please submit your answers.';
 
-/** The option of a question that wasn't answered. */
+/** The id of the option for a question without an answer. */
 export const OPEN = 0;
 
 /** An answer in the form that the server expects. */
@@ -29,13 +29,13 @@ export function answerTo(
   };
 }
 
-/** Completes the answers with an open one for each question that has none. */
+/** Adds an empty answer for each question that has none. */
 export const filledUp = (answers: QuizAnswerEntry[], questions: QuizQuestionRecord[]) => [
   ...answers,
   ...questions.slice(answers.length).map((question) => answerTo(question, OPEN)),
 ];
 
-/** The answers from before an interruption, up to the first one that doesn't match its question. */
+/** The stored answers of an interrupted attempt, up to the first one that doesn't match its question. */
 export function answersBefore(
   { answers = [] }: Partial<LocalQuizSave>,
   questions: QuizQuestionRecord[],
@@ -46,14 +46,14 @@ export function answersBefore(
   return end < 0 ? answers : answers.slice(0, end);
 }
 
-/** The time that the member has left. It stops during an interruption, and may be unlimited. */
+/** The time that the member has left for the questions. It stops during interruptions. */
 export const secondsLeft = ({ duration }: QuizRecord, saved?: LocalQuizSave) =>
   saved ? (saved.secondsLeft ?? saved.durationLeft * 60) : (duration || Infinity) * 60;
 
-/** Seconds for the answers to reach the server before the quiz ends. */
+/** How many seconds before the end the answers are sent, so that they arrive in time. */
 const ON_THE_WAY = 5;
 
-/** Seconds until the quiz itself ends, whatever time the member has left. */
+/** Seconds until the quiz ends for everybody. */
 export function secondsUntilEnd(end_date: string, now = Date.now()): number {
   const seconds = (timeOf(end_date) - now) / 1000 - ON_THE_WAY;
   return Number.isNaN(seconds) ? Infinity : Math.max(0, seconds);

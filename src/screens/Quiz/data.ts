@@ -14,7 +14,7 @@ import {
 } from '@/core/records/quiz';
 import { anything, type Id, record, type Shape } from '@/core/records/shape';
 
-/** Asks one of the quiz's own paths, where 200 is the only status of a success. */
+/** Sends a request of the quiz. For these, only the status 200 means success. */
 export async function askQuiz<Data>(question: Question<Data>): Promise<Answer<Data>> {
   const answer = await ask(question);
   const isOther = answer.kind === 'done' && Number(answer.reply.status) !== 200;
@@ -74,7 +74,7 @@ export const getChapters = storedValue({
   emptySaysNothing: true,
 });
 
-/** With a quiz, only the verses of its reading plan. */
+/** The verses of a chapter. If a quiz is given, only those of its reading plan. */
 export const getVerses = storedValue({
   path: ApiList.GET_VERSES,
   urlencoded: true,
@@ -120,7 +120,7 @@ export const getQuizResult = storedValue({
   fields: ofQuiz,
   reads: quizResult,
   into: 'GET_QUIZ_RESULT',
-  // With its result, a quiz moves to the previous ones.
+  // A quiz with a result has moved to the previous ones.
   onValue: () => {
     void getQuizListing();
     void getPreviousQuiz(1);

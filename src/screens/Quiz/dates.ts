@@ -1,10 +1,10 @@
 import { twoDigits } from '@/components/text/playingTime';
 import { fromLocal, written } from '@/core/text/time';
 
-/** Unlike those of posts, the times of quizzes and readings are local. */
+/** A time of a quiz or a reading in ms. Unlike the times of posts, these are in local time. */
 export const timeOf = (time: string) => fromLocal(time).valueOf();
 
-/** The date of a time; "" if that is invalid. */
+/** The date of a time, or "" if the time is invalid. */
 export function dayText(
   time: string,
   form: 'DD-MM-YYYY' | 'DD-MMM-YYYY' | 'DD MMM, YYYY' | 'YYYY-MM-DD',

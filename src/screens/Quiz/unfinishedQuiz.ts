@@ -6,17 +6,17 @@ import { canGoOn, wasSubmitted } from './attempt';
 
 const KEY = 'LocalQuizSave';
 
-/** The attempt that is going on, or was interrupted. */
+/** The stored attempt at a quiz that the member is playing or was playing. */
 export const unfinishedQuiz = {
   ...onDevice(KEY, localQuizSave),
   remove: () => storage.remove([KEY]),
 };
 
-/** The attempt, if it can continue. If not, it is deleted, and the member told of answers that are lost. */
+/** Returns the stored attempt if it can continue. If not, deletes it, and a toast tells that it is lost. */
 export async function findAttempt(listing: QuizListing | null) {
   const saved = await unfinishedQuiz.read();
   if (!saved || canGoOn(saved, listing)) return saved;
-  // Without the list it isn't known whether its answers were submitted.
+  // Only the list tells whether the answers were submitted.
   if (!listing) return null;
   void unfinishedQuiz.remove();
   if (!wasSubmitted(saved, listing)) {

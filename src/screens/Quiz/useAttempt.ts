@@ -25,19 +25,19 @@ import {
 import { unfinishedQuiz } from './unfinishedQuiz';
 
 interface Pass {
-  /** Those given so far; all of them when the member changes some. */
+  /** The answers so far. If the member is changing them, these are all answers. */
   answers: QuizAnswerEntry[];
   /** The index of the question that is shown. */
   index: number;
-  /** The option that is chosen for it; null if there is none yet. */
+  /** The selected option, or null if there is none yet. */
   choice: Id | null;
-  /** The member has reached the end of the questions. */
+  /** True when the member has answered the last question. */
   isDone: boolean;
-  /** The answers that the member came back to change. */
+  /** The answers that the member wants to change, if they have returned to the questions. */
   edited?: QuizAnswerEntry[];
 }
 
-/** One attempt: the questions in turn, against the clock. */
+/** An attempt at a quiz: the current question, the answers and the remaining time. */
 export function useAttempt(
   { data: quiz, inBetweenQuiz: saved, quizToEdit }: ParamsOf<'QuizQuestion'>,
   questions: QuizQuestionRecord[],
@@ -60,18 +60,18 @@ export function useAttempt(
   const isDue = isDone || isTimeUp;
 
   const review = useEffectEvent(() => {
-    // Always a new list, which tells apart one round of changes from the next.
+    // Always a new list, so that the app notices each time the member returns to change answers.
     const QuizToSubmit = filledUp(answers, questions);
     const given = { QuizToSubmit, data: quiz, secondsLeft: seconds, autoSubmit: isLate };
     if (isOpen('ReviewAnswers')) open('ReviewAnswers', given);
-    // The time may run out while the member reads a message, for example.
+    // Another screen may be in front when the time is up, for example a chat.
     else openFrom(screen, 'ReviewAnswers', given);
   });
-  // It is too late to complete the answers: they are submitted, whatever screen is open.
+  // If the quiz is over, the answers are submitted at once, whatever screen is open.
   useEffect(() => {
     if (isLate) review();
   }, [isLate]);
-  // Otherwise the member looks through them first, also after coming back to this screen.
+  // Otherwise the member can check them first, as soon as this screen is in front.
   useEffect(() => {
     if (isDue && isInFront && !isLate) review();
   }, [isDue, isInFront, isLate]);
@@ -101,9 +101,9 @@ export function useAttempt(
   return { index, choice, choose: (id: Id) => setPass({ ...pass, choice: id }), next, seconds };
 }
 
-/** The member's own time stops while the app is closed. The end of the quiz is the same for everybody. */
+/** The remaining time. The member's own time stops while the app is closed, but the quiz ends for everybody. */
 function useClock(quiz: QuizRecord, saved: LocalQuizSave | undefined) {
-  // The additional second lets members see 00:00.
+  // One more second, so that members see 00:00.
   const own = useCountdown(secondsLeft(quiz, saved) + 1).left;
   const untilEnd = useCountdown(secondsUntilEnd(quiz.end_date)).left;
   return {

@@ -33,7 +33,7 @@ export function useQuizEntry() {
       .some(({ state, content }) => state !== 'refused' && isSame(content.quiz_id, quiz.id));
     if (isAnswered) return showToast('Your answers are waiting to be sent.');
     const begun = await run(async () => {
-      // Read at the last moment, as another tab may have continued the attempt.
+      // Read only now, because another browser tab may have continued the attempt.
       const saved = await findAttempt(getQuizListing.known());
       if (saved && !isSame(saved.id, quiz.id)) {
         const { name } = saved;
@@ -43,7 +43,7 @@ export function useQuizEntry() {
       // The list may be out of date: perhaps the quiz is over, or its answers were submitted already.
       void getQuizListing();
     });
-    // The clock runs from the moment the questions open.
+    // If the member has left the screen, the questions don't open, because the time would start.
     if (begun && screen.isFocused()) open('QuizQuestion', begun);
   }
 

@@ -11,8 +11,8 @@ import type { ScreenProps } from '@/navigation/routes';
 import { unfinishedQuiz } from './unfinishedQuiz';
 
 /**
- * Submits the answers. Once the time is up, that happens by itself; without a connection, they are kept and
- * submitted later.
+ * Submits the answers. This happens by itself when the time is up. Without a connection, the app stores them
+ * and submits them later.
  */
 export function useSubmission(route: ScreenProps<'ReviewAnswers'>['route'], isTimeUp: boolean) {
   const { QuizToSubmit: answers, data: quiz, autoSubmit } = route.params;
@@ -25,7 +25,7 @@ export function useSubmission(route: ScreenProps<'ReviewAnswers'>['route'], isTi
       const { kind } = await submitAnswers(submission);
       const canWait = kind === 'noAnswer' && isTimeUp;
       if (kind !== 'done' && !canWait) return setFault(kind);
-      // The outbox gives no state for what it could deliver at once.
+      // The outbox returns undefined if the answers were sent at once.
       const isIn = kind === 'done' || (await unsentAnswers.add(submission)) === undefined;
       change('GET_QUIZ_QUESTIONS', null);
       void unfinishedQuiz.remove();
@@ -33,7 +33,7 @@ export function useSubmission(route: ScreenProps<'ReviewAnswers'>['route'], isTi
       else if (closeScreen(route)) open('QuizMain');
     });
 
-  // The time may also run out after a try without an answer.
+  // True if the time is up after a try that got no answer.
   const isStranded = fault === 'noAnswer' && isTimeUp;
   const submitByItself = useEffectEvent(() => void submit());
   useEffect(() => {
@@ -41,7 +41,7 @@ export function useSubmission(route: ScreenProps<'ReviewAnswers'>['route'], isTi
   }, [route.params, autoSubmit, isStranded]);
 
   const failed = fault !== undefined;
-  // "Edit Answer" is the way back. Only after a failure does the back key lead to the home screen.
+  // Members go back with "Edit Answer". The back key works only after a failure, and opens the home screen.
   useBackKey(() => failed && open('QuizMain'));
 
   return { busy, failed, submit };

@@ -58,7 +58,7 @@ const groups: Group[] = [
   },
 ];
 
-/** Leads to everything that members can change about their account. */
+/** The settings of the account, each with a screen of its own. */
 export function AccountSetting() {
   const [leaving, setLeaving] = useState(false);
   useEffect(() => void getPrivacyAloud(), []);

@@ -13,7 +13,7 @@ import { id, record, type Shape } from '@/core/records/shape';
 import { BlockList } from './components/BlockList';
 import { SettingsText } from './components/SettingsText';
 
-/** This search calls `id` what other lists call `user_id`. */
+/** In this answer, the id of a member is in `id`, not in `user_id` as in other lists. */
 const foundMember: Shape<FriendSummary> = {
   read: (given) => {
     const found = record({ id }).read(given);

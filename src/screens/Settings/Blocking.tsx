@@ -16,7 +16,7 @@ import { SettingsText } from './components/SettingsText';
 
 const question = { path: ApiList.BLOCK_USER_LIST, reads: list(friendSummary) };
 
-/** Whom the member has blocked. */
+/** The people whom the member has blocked. */
 export function Blocking() {
   const { data, failed, reload, changeData } = useLoad(question, { onFocus: true });
   return (

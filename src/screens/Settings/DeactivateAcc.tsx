@@ -19,7 +19,7 @@ import { SettingsPage, SIDE } from './components/SettingsPage';
 import { SettingsText } from './components/SettingsText';
 
 interface Way {
-  /** The server's code for it. */
+  /** The server's code for this choice. */
   status: number;
   title: string;
   text: string;

@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { audienceQuestions } from './audiences';
 import { SettingsPage, SIDE } from './components/SettingsPage';
 
-/** One privacy question, with its answers. */
+/** A page with one privacy question and its answers. */
 export function PostProfileDetail({ route }: ScreenProps<'PostProfileDetail'>) {
   const { question } = route.params;
   const { heading, choices } = audienceQuestions[question];

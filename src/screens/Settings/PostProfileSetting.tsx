@@ -11,7 +11,7 @@ import { SettingsPage, SIDE } from './components/SettingsPage';
 
 const questions = Object.keys(audienceQuestions) as AudienceQuestion[];
 
-/** Who may see the member's posts and profile, and who may send friend requests. */
+/** The settings for who may see the member's posts and profile, and send friend requests. */
 export function PostProfileSetting() {
   const { privacy, failed, reload } = usePrivacy();
   return (

@@ -11,7 +11,7 @@ const IN_DOUBT =
 export function usePasswordChange() {
   const { busy, submit } = useSubmit();
 
-  /** Resolves with whether the password has changed. */
+  /** Resolves to true if the password has changed. */
   async function changePassword(form: Pick<Question, 'path' | 'fields'>): Promise<boolean> {
     // Offline, nothing is sent, so the password is certainly still the old one.
     const isOffline = (await isConnected()) === false;

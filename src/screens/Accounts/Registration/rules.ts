@@ -11,7 +11,7 @@ export interface RegistrationForm extends Person {
   agreed: boolean;
 }
 
-/** What is wrong with each field of a registration, from top to bottom. */
+/** The message for each field of the registration with a mistake, in the order of the form. */
 export function registrationFaults(form: RegistrationForm, dialling: Dialling) {
   const { password, confirm_password, gender, dob, agreed } = form;
   const unless = (right: unknown, fault: string) => (right ? undefined : fault);

@@ -32,7 +32,7 @@ interface Registration {
 /** Opens the step at which a registration continues. False if this app doesn't know that step. */
 export async function SetDataRegistration({ token, step, email, phone }: Registration) {
   ManageData.TemporaryToken = token;
-  // Nobody gets to see the answers of whoever registered before on this device.
+  // If another person has registered on this device before, their answers are deleted.
   if ((await storage.find('email')) !== email) registration.begin();
   await storage.keep('email', email);
   await storage.keep('phone', phone);

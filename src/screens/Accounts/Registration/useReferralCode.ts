@@ -7,10 +7,10 @@ import { record, text } from '@/core/records/shape';
 
 const referrer = record({ refered_by: text });
 
-/** What the server said about a code. */
+/** The server's answer about a code. */
 interface Checked {
   code: string;
-  /** The member who owns the code; null if nobody does. */
+  /** The name of the member with this code, or null if the code is wrong. */
   referrer: string | null;
 }
 

@@ -73,7 +73,7 @@ export function useRegistration(referCode: string | undefined) {
     if (token.length <= 2) return showToast(NOT_NOW);
     const step = answer.data.step || 1;
     if (await SetDataRegistration({ token, step, email, phone })) return;
-    // The server named a step that this app doesn't know, so it is asked once more.
+    // The server has answered with a step that this app doesn't know, so the app asks once more.
     if (again) showToast(NOT_NOW);
     else await register({ again: true });
   }

@@ -10,13 +10,13 @@ import { RemoveButton } from './RemoveButton';
 
 interface AttachmentGridProps {
   files: Attachment[];
-  /** What a press on them does. */
+  /** What a press on the files does, for screen readers. */
   label: string;
   onPress: () => void;
   onRemove: (file: Attachment) => void;
 }
 
-/** The pictures and videos of a post that is being written. A single one can be removed right here. */
+/** The pictures and videos of a post that is being written. A single file has a button that removes it. */
 export function AttachmentGrid({ files, label, onPress, onRemove }: AttachmentGridProps) {
   const more = files.length - TILES;
   const tiles = files

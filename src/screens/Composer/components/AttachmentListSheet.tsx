@@ -20,7 +20,7 @@ interface AttachmentListSheetProps {
   onClose: () => void;
 }
 
-/** All pictures and videos of a post, each with the way to remove it. */
+/** A sheet with all pictures and videos of a post, each with a button that removes it. */
 export const AttachmentListSheet = ({
   files,
   onPlay,

@@ -15,7 +15,7 @@ interface AudienceSheetProps {
   onClose: () => void;
 }
 
-/** Asks who may see a post. It stays open, so that the choice can be seen. */
+/** Asks who may see a post. The sheet stays open after a choice, so that the member can check it. */
 export const AudienceSheet = ({ texts, chosen, usual, onChoose, onClose }: AudienceSheetProps) => (
   <BottomSheet title="Choose Audience" onClose={onClose}>
     <View role="radiogroup" aria-label="Choose Audience" style={styles.rows}>

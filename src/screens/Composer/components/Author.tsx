@@ -11,12 +11,12 @@ import { useStore } from '@/core/store/Store';
 
 interface AuthorProps {
   audience: string;
-  /** From this length on, the name of the audience is cut. */
+  /** A name of an audience with at least this length is shortened. */
   longName: number;
   onAudience: () => void;
 }
 
-/** Who writes the post, and for whom. */
+/** The author of the post, with a button that shows and changes the audience. */
 export function Author({ audience, longName, onAudience }: AuthorProps) {
   const profile = useStore((state) => state.globalReducer.myProfileData?.profile);
   const isLong = audience.length >= longName;

@@ -11,7 +11,7 @@ import { artworkOf } from '@/shared/posts/media';
 import type { Attachment } from '../attachments';
 import { RemoveButton } from './RemoveButton';
 
-/** The sound of a post that is being written. It falls silent when it is removed or left. */
+/** The sound of a post that is being written. It stops when it is removed or the member leaves. */
 export function ClipCard({ file, onRemove }: { file: Attachment; onRemove: () => void }) {
   const { playing, playOrPause } = useClip(file.address);
   return (

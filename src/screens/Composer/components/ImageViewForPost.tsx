@@ -11,11 +11,11 @@ import type { Attachment } from '../attachments';
 
 interface ImageViewForPostProps {
   file: Attachment;
-  /** How many files have no tile of their own. */
+  /** The number of files without a tile of their own. */
   more?: number;
 }
 
-/** Fills its place with a picture, or with the first frame of a video. */
+/** A tile with a picture, or with the first frame of a video. */
 export const ImageViewForPost = ({ file, more = 0 }: ImageViewForPostProps) => (
   <View style={[styles.tile, styles.ground, file.leaving && styles.leaving]}>
     {file.kind === 'video' && !file.part ? (

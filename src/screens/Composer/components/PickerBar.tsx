@@ -12,14 +12,14 @@ import type { FilePart } from '@/platform/files';
 import { type Attachment, ofMedia, ofPictures } from '../attachments';
 
 interface PickerBarProps {
-  /** A post holds either a sound or pictures and videos. */
+  /** False if the post has pictures or videos, because it can't have a sound then. */
   offersSound: boolean;
   onPick: (files: Attachment[]) => void;
   /** Called before chosen files are read. The returned function is called when that has ended. */
   onReading: () => () => void;
 }
 
-/** The ways to add something to a post. */
+/** The buttons that add files to a post. */
 export function PickerBar({ offersSound, onPick, onReading }: PickerBarProps) {
   const [camera, openCamera] = useState(false);
 

@@ -35,23 +35,23 @@ export interface PostContent {
 
 interface PostFormProps {
   title: string;
-  /** What the button in the header does. */
+  /** The name of the button that sends the form, for screen readers. */
   action: string;
   audienceTexts: AudienceTexts;
-  /** From this length on, the button cuts an audience's name. */
+  /** A name of an audience with at least this length is shortened. */
   longName: number;
   /** The member's default audience. */
   usualAudience?: number;
   /** The post that is edited, if it isn't a new one. */
   post?: OwnPost;
   longestText?: number;
-  /** A press on a single video plays it, instead of showing the list. */
+  /** If there is only one video, a press plays it instead of opening the list of files. */
   playsOnPress?: boolean;
   busy: Busy;
   onSend: (content: PostContent) => void;
 }
 
-/** The form in which a post is written or edited. It keeps everything until the screen closes. */
+/** The form for a new post or an existing one. */
 export function PostForm({ title, action, post, busy, onSend, ...look }: PostFormProps) {
   const [text, setText] = useState(unsentText(post?.id) ?? post?.description ?? '');
   useEffect(() => forgetText(post?.id), [post?.id]);
@@ -65,7 +65,7 @@ export function PostForm({ title, action, post, busy, onSend, ...look }: PostFor
   const media = files.filter(({ kind }) => kind !== 'sound');
   const sounds = files.filter(({ kind }) => kind === 'sound');
 
-  // The default may come late, and never replaces a choice.
+  // The default audience may be loaded late. It never replaces the member's choice.
   const [chosen, choose] = useState(audienceOf(post?.share_with));
   const usual = audienceOf(look.usualAudience);
   const audience = chosen ?? usual;

@@ -13,7 +13,7 @@ interface RemoveButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Lies on the upper right corner of a picture. */
+/** A button on the upper right corner of a picture, which removes it. */
 export const RemoveButton = ({ label, disabled, onPress, style }: RemoveButtonProps) => (
   <PressArea
     once

@@ -9,7 +9,7 @@ import { edges } from '@/components/theme/safeArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 
-/** Shows a video in the whole window. The member starts it by its own controls. */
+/** Shows a video in the whole window. It starts when the member presses Play. */
 export const VideoViewForPost = ({
   address,
   onClose,

@@ -13,7 +13,7 @@ import { StoryStrip } from '@/shared/stories/StoryStrip';
 
 import { NameShimmer, PictureShimmer } from './FeedPlaceholder';
 
-/** Above the first post: the member's greeting and the stories. */
+/** The part above the first post: a greeting for the member, and the stories. */
 export function FeedHeader() {
   const profile = useStore((state) => state.dashboardReducer.profileData?.data.profile);
   return (
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   },
   greeting: { flex: 1, alignItems: 'flex-start', gap: 2 },
   stories: {
-    // As high as the stories make it, so that nothing jumps when they come.
+    // As high as the stories, so that the posts don't move when these appear.
     minHeight: cardStyle.height + 25,
     paddingVertical: 10,
     borderBottomWidth: 5,

@@ -8,13 +8,13 @@ import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface FeedPlaceholderProps {
-  /** The server has said that there are none. */
+  /** True if the server has answered that there are no posts. */
   isEmpty: boolean;
   failed: boolean;
   onRetry: () => void;
 }
 
-/** Takes the place of the feed while there are no posts. */
+/** Shown instead of the feed while there are no posts. */
 export function FeedPlaceholder({ isEmpty, failed, onRetry }: FeedPlaceholderProps) {
   if (isEmpty) {
     return (

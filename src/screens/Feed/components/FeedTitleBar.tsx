@@ -10,7 +10,7 @@ import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
 
 interface FeedTitleBarProps {
-  /** Left out while there is nothing to share. */
+  /** Called by the button for inviting friends. Without it there is no button. */
   onShare?: () => void;
   /** Shows only the title. */
   bare: boolean;
@@ -45,7 +45,7 @@ export function FeedTitleBar({ onShare, bare }: FeedTitleBarProps) {
 interface ActionProps {
   source: PictureSource;
   label: string;
-  /** Adds a dot, for something new. */
+  /** Adds a dot that says that there is something new. */
   marked?: boolean;
   onPress: () => void;
 }

@@ -14,11 +14,11 @@ interface SavedPostListProps extends Pick<
   ReturnType<typeof useSavedPosts>,
   'posts' | 'failed' | 'reload' | 'openOptions'
 > {
-  /** Comes above them. */
+  /** Shown above the posts. */
   children?: ReactElement | null;
 }
 
-/** Saved posts, one below the other. */
+/** A list of saved posts. */
 export function SavedPostList({
   posts,
   failed,

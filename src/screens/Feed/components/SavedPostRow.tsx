@@ -13,12 +13,12 @@ import { thumbnailOf } from '@/shared/posts/media';
 
 interface SavedPostRowProps {
   post: FeedPost;
-  /** For a post without any picture. */
+  /** Shown if the post has no picture. */
   placeholder: PictureSource;
   onOptions: () => void;
 }
 
-/** A saved post in short; a press opens it. */
+/** A row with a saved post. A press opens the post. */
 export function SavedPostRow({ post, placeholder, onOptions }: SavedPostRowProps) {
   const { id, description, created_date } = post;
   return (

@@ -10,7 +10,7 @@ import { TAB_BAR_SPACE } from '@/navigation/useTabBar';
 import { useNativeDriver } from '@/platform/animation';
 
 interface WritingMenuProps {
-  /** How far it is raised above its usual place. */
+  /** How far the button is above its usual place. */
   lift: number;
   isOpen: boolean;
   setOpen: (isOpen: boolean) => void;
@@ -27,7 +27,7 @@ const offers = [
   { label: 'Post', picture: Pictures.float_post, onPress: () => open('CreatePost') },
 ];
 
-/** The round button above the tab bar, and what it offers to write. */
+/** The round button above the tab bar, with a menu of forms to write something. */
 export function WritingMenu({ lift, ...menu }: WritingMenuProps) {
   const [offset] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -44,8 +44,8 @@ export function WritingMenu({ lift, ...menu }: WritingMenuProps) {
 }
 
 /**
- * How far the button is raised when the feed opens: onto the first post's picture, if it would cover the
- * counts and buttons below.
+ * How far the button is above its usual place when the feed opens. There it would often cover the counts or
+ * buttons of the first post, so it moves up onto the picture of the post.
  */
 export function useLift(first: FeedPost | undefined) {
   const counters = useRef<ViewInstance>(null);

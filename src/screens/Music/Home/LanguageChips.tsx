@@ -14,7 +14,7 @@ interface LanguageChipsProps {
 
 const capital = (code: string) => code.charAt(0).toUpperCase() + code.slice(1);
 
-/** The languages in which there are songs. */
+/** The languages of the songs. Each opens a list of its songs. */
 export const LanguageChips = ({ languages, onPress }: LanguageChipsProps) => (
   <CommonFlatlist
     data={languages}

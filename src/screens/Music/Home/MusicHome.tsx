@@ -27,7 +27,7 @@ import { SongStrip } from './SongStrip';
 
 const LIKED = 'Liked Songs';
 
-/** The first page of the music, which leads to all lists. */
+/** The first page of the music, with links to all lists. */
 export function MusicHome({ onOpen }: { onOpen: OpenLayer }) {
   const { value, failed, refreshing, reload } = useStored(getMusicDashboardData);
   const { value: albums } = useStored(getAlbumList, 1);

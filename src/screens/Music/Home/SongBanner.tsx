@@ -17,7 +17,7 @@ interface SongBannerProps {
   onPlay: (index: number) => void;
 }
 
-/** Recommended songs, which turn by themselves. A tap plays the one that shows. */
+/** Recommended songs as pages that change by themselves. A tap plays the visible one. */
 export function SongBanner({ songs, onPlay }: SongBannerProps) {
   if (songs.length === 0) return null;
   return (

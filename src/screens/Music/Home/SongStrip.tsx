@@ -12,17 +12,17 @@ import { Cover } from '../components/Cover';
 
 interface SongStripProps<Item extends MusicAlbum> {
   title: string;
-  /** The text of the button that lists all of them. */
+  /** The text of the button that opens the whole list. */
   more: string;
   onMore: () => void;
-  /** Songs or albums, of which only the first ones show. */
+  /** Songs or albums. Only the first ones are shown. */
   items: Item[] | null | undefined;
   onPress: (item: Item, index: number) => void;
 }
 
 const SHOWN = 10;
 
-/** A row of covers on the music home; it is left out while there are none. */
+/** A row of covers on the music home. Without items, it isn't shown. */
 export function SongStrip<Item extends MusicAlbum>(props: SongStripProps<Item>) {
   const { title, more, onMore, items, onPress } = props;
   if (!items?.length) return null;

@@ -17,7 +17,7 @@ interface AlbumListProps {
   onClose: () => void;
 }
 
-/** All albums, with a search in their names. */
+/** All albums, with a search by name. */
 export function AlbumList({ onOpen, onClose }: AlbumListProps) {
   const { value, failed, reload } = useStored(getAlbumList, 1);
   const [text, type] = useState('');

@@ -12,7 +12,7 @@ import type { OpenLayer } from '../layers';
 import { PLAYER_SPACE } from '../Player/MusicPlayer';
 import { countText } from '../texts';
 
-/** All artists, each leading to their songs. */
+/** All artists. A press on one opens their songs. */
 export function ArtistTab({ onOpen }: { onOpen: OpenLayer }) {
   const { value, failed, reload } = useStored(getArtistsOrvoMusic, 1);
   const openSongs = ({ id, name, Track_Count: count }: ArtistSummary) => {

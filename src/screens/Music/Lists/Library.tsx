@@ -20,12 +20,12 @@ import { PlaylistTab } from './PlaylistTab';
 import { usePlaylistOrder } from './usePlaylists';
 
 interface LibraryProps {
-  /** No other page lies above it. */
+  /** False while another page covers this one. */
   isOnTop: boolean;
   onOpen: OpenLayer;
-  /** Finds songs for a playlist. Its menu offers this instead of renaming. */
+  /** Opens a search for songs to add to a playlist. The menu then offers this instead of renaming. */
   onAddSongs?: (playlist: MusicPlaylist) => void;
-  /** False if only the playlists can be seen. */
+  /** If false, only the playlists are shown. */
   hasArtists?: boolean;
   onClose: () => void;
 }
@@ -36,7 +36,7 @@ const orders = [
   { title: 'Alphabetical', order: playlistOrders.byName },
 ];
 
-/** The member's playlists with the liked songs, and all artists. */
+/** A page with two tabs: the liked songs and playlists of the member, and all artists. */
 export function Library({ isOnTop, onOpen, onAddSongs, hasArtists = true, onClose }: LibraryProps) {
   const [tab, setTab] = useState<(typeof tabs)[number]>('Playlist');
   const [order, setOrder] = usePlaylistOrder();

@@ -6,7 +6,7 @@ import { MusicGround } from '../components/MusicGround';
 
 interface MusicPageProps {
   title: string;
-  /** The path of a cover, whose colours the background takes. */
+  /** The path of a cover. The background gets its colours. */
   image?: string;
   /** Buttons at the right end of the header. */
   actions?: ReactNode;
@@ -14,7 +14,7 @@ interface MusicPageProps {
   children: ReactNode;
 }
 
-/** A music page with a title: a layer above the music home, or a screen of its own. */
+/** A music page with a title. It can be a layer above the music home, or a screen of its own. */
 export const MusicPage = ({ title, image, actions, onClose, children }: MusicPageProps) => (
   <MusicGround image={image}>
     <Header title={title} onBack={onClose}>

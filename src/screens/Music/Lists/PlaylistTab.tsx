@@ -89,7 +89,7 @@ interface PlaylistMenuProps extends Pick<PlaylistTabProps, 'onAddSongs'> {
   onClose: () => void;
 }
 
-/** What can be done with a playlist. */
+/** The menu of a playlist. */
 function PlaylistMenu({ playlist, onAddSongs, onClose }: PlaylistMenuProps) {
   const [step, setStep] = useState<'rename' | 'delete'>();
   if (step === 'rename') return <PlaylistNameDialog playlist={playlist} onClose={onClose} />;

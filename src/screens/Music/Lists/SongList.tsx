@@ -27,7 +27,7 @@ interface SongListProps extends Omit<Extract<Layer, { kind: 'songs' }>, 'kind'> 
   onClose: () => void;
 }
 
-/** Any list of songs. A tap on one plays the list from there. */
+/** A page with any list of songs. A tap on a song plays the list from this song on. */
 export function SongList({ list: name, id = '', title, by, isOlder, onClose }: SongListProps) {
   const kind = songListOf(name);
   const { removal, isShort = false, hasCover = false } = kind;

@@ -20,10 +20,10 @@ import { MusicPage } from './MusicPage';
 const TITLE = 'Search';
 const NOTHING = 'No Songs added yet.';
 
-/** Finds songs by a text. Before anything is typed, it lists all of them. */
+/** Searches for songs. Until something is typed, all songs are listed. */
 export function SongSearch({ onClose }: { onClose: () => void }) {
   const { text, search, type } = useSearch({ asTyped: true });
-  /** After the cross, nothing is listed until the next search begins. */
+  /** True after a press on the clear button. No songs are then listed until the next search. */
   const [isCleared, setCleared] = useState(false);
   if (isCleared && search !== '') setCleared(false);
   const clear = () => {
@@ -44,15 +44,15 @@ export function SongSearch({ onClose }: { onClose: () => void }) {
 
 interface FoundProps {
   search: string;
-  /** Stands below the last of the songs. Without it, only the first page is listed. */
+  /** Shown below the last song. Without it, only the first page is loaded. */
   endText?: string;
   /** See `player.play`. */
   isOlder?: boolean;
-  /** Draws a song in another way than as one to play. */
+  /** Renders a song. By default, a row that plays it. */
   rowOf?: (song: MusicTrack) => ReactElement;
 }
 
-/** The songs that are found. */
+/** The results of a search for songs. */
 export function Found({ search, endText, isOlder, rowOf }: FoundProps) {
   const { items, hasMore, refresh, ...reading } = usePagedList<MusicTrack>({
     path: ApiList.GET_SEARCH_TRACK,

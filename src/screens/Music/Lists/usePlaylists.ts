@@ -4,12 +4,12 @@ import { useStore } from '@/core/store/Store';
 
 import { getPlaylistData, playlistOrder } from '../data';
 
-/** The order of the member's playlists, kept on the device; undefined until it has been read. */
+/** The order of the member's playlists. It is stored on the device, and undefined until it has been read. */
 export function usePlaylistOrder() {
   const [order, setOrder] = useState<number>();
   useEffect(() => void playlistOrder.read().then((kept) => setOrder((now) => now ?? kept)), []);
   const arrange = (chosen: number) => {
-    // `usePlaylists` reads them in a new order.
+    // If the order changes, `usePlaylists` loads the playlists.
     if (chosen === order) void getPlaylistData(chosen);
     setOrder(chosen);
     void playlistOrder.write(chosen);
@@ -18,8 +18,8 @@ export function usePlaylistOrder() {
 }
 
 /**
- * The member's playlists, and the number of liked songs. Both are read anew whenever the member comes
- * back to them, since the pages above change them. A new order shows once the server has answered.
+ * The member's playlists, and the number of liked songs. Both are loaded again each time the member returns
+ * from another page, which may have changed them.
  */
 export function usePlaylists(order: number | undefined, isOnTop: boolean) {
   const playlists = useStore(({ orvomusicReducer }) => orvomusicReducer.PlayListData);

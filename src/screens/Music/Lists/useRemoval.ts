@@ -12,7 +12,7 @@ interface RemovalOptions extends Partial<Removal> {
   onEmpty: () => void;
 }
 
-/** Removes songs from a list. One disappears at once, and comes back if the server keeps it. */
+/** Removes songs from a list. A song disappears at once, and comes back if the server refuses. */
 export function useRemoval({ list, id, path, idField, closesWhenEmpty, onEmpty }: RemovalOptions) {
   const { stays, letGo } = useLeaving();
 
@@ -25,7 +25,7 @@ export function useRemoval({ list, id, path, idField, closesWhenEmpty, onEmpty }
       list.takeOut(song.id);
       await list.renew({ all: true });
       if (closesWhenEmpty && list.rows()?.length === 0 && !list.hasMore()) onEmpty();
-      // It may be added again.
+      // The song isn't hidden any longer, so that it appears if the member adds it again.
       return false;
     });
   }

@@ -7,11 +7,11 @@ import { open } from '@/navigation/open';
 import { SongMenu } from '../components/SongMenu';
 import { MusicPlayer } from '../Player/MusicPlayer';
 
-/** How the player writes the time on these screens. */
+/** The format of the times in the player on these screens. */
 const clock = { written: clockText, showsLength: true };
 
 interface MusicScreenProps {
-  /** The screen is a player itself. */
+  /** True if the screen itself is a player, and needs no second one. */
   isPlayer?: boolean;
   children: ReactNode;
 }

@@ -9,7 +9,7 @@ interface NothingChosenProps {
   onClose: () => void;
 }
 
-/** For a screen that was opened without the playlist, language or song that it is about. */
+/** Shown on a screen that was opened without its playlist, language or songs. */
 export const NothingChosen = ({ title, onClose }: NothingChosenProps) => (
   <MusicPage title={title} onClose={onClose}>
     <EmptyState dark text={END} picture={Pictures.no_songs} />

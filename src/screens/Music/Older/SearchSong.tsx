@@ -21,7 +21,7 @@ import { MusicScreen } from './MusicScreen';
 /** Finds songs by at least two letters, to play them or to add them to a playlist. */
 export function SearchSong({ route }: ScreenProps<'SearchSong'>) {
   const { text, search, type } = useSearch({ asTyped: true });
-  /** The last search of two letters or more; its songs stay until the next, or until the cross. */
+  /** The last search with at least two letters. Its results stay until the next one, or until a clear. */
   const [found, find] = useState('');
   if (search.length > 1 && search !== found) find(search);
   const clear = () => {
@@ -51,7 +51,7 @@ export function SearchSong({ route }: ScreenProps<'SearchSong'>) {
   );
 }
 
-/** With a playlist, gives a function that draws songs with a button to add them. */
+/** If a playlist is given, returns a function that renders a song with a button to add it. */
 function useAdding(playlist?: MusicPlaylist) {
   const [added, setAdded] = useState<Id[]>([]);
   if (!playlist) return undefined;

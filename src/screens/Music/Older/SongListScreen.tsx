@@ -14,7 +14,7 @@ interface SongListScreenProps {
   };
 }
 
-/** These lists can only be loaded with their parameter. */
+/** Lists that need a parameter, such as the id of the playlist. */
 const OF_SOMETHING: SongListName[] = ['PlayListSongList', 'LanguageSongsList'];
 
 /** Any list of songs as a screen. `songLists` has a row for each of these routes. */

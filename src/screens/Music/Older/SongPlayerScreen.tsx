@@ -11,7 +11,7 @@ import { MusicScreen } from './MusicScreen';
 
 const written = (seconds: number) => (seconds === 0 ? '0:00' : clockText(seconds));
 
-/** Plays a given list from one of its songs on. The music goes on when the screen is closed. */
+/** Plays a list, beginning with the given song. The music goes on when the screen is closed. */
 export function SongPlayerScreen({ route }: ScreenProps<'SongPlayerScreen'>) {
   const { albumsongdata: songs, currentindex: index, componentname } = route.params ?? {};
   const title = componentname || 'Latest';

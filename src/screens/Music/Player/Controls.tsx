@@ -7,7 +7,7 @@ import { usePlayer } from '@/core/music/usePlayer';
 import { PlayerButton } from './PlayerButton';
 import { TransportButtons } from './TransportButtons';
 
-/** The mode that a press on the button sets next. */
+/** For each mode, the one that a press on the button selects next. */
 const repeats = {
   off: { next: 'all', label: 'Repeat all songs' },
   all: { next: 'one', label: 'Repeat this song' },
@@ -15,11 +15,11 @@ const repeats = {
 } as const;
 
 interface ControlsProps {
-  /** Without the buttons to repeat and to shuffle. */
+  /** Leaves out the buttons for repeating and shuffling. */
   plain?: boolean;
 }
 
-/** The buttons that steer the music. */
+/** The buttons that control the music. */
 export function Controls({ plain = false }: ControlsProps) {
   const { repeat, shuffle } = usePlayer();
   const { next, label } = repeats[repeat];

@@ -7,7 +7,7 @@ import { usePlayer } from '@/core/music/usePlayer';
 
 import { SongPage, type SongPageProps } from './SongPage';
 
-/** The player, filling the screen. */
+/** The player in full screen. */
 export function FullPlayer(page: Omit<SongPageProps, 'title' | 'onBack'>) {
   const { title } = usePlayer();
   const minimise = () => player.open(false);

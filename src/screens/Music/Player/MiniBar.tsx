@@ -12,7 +12,7 @@ import { Cover } from '../components/Cover';
 import { LikeButton } from './LikeButton';
 import { TransportButtons } from './TransportButtons';
 
-/** The player as a bar at the foot of a page. */
+/** The player as a bar at the lower edge of a page. */
 export function MiniBar({ onOpen }: { onOpen: () => void }) {
   const { songs, index, sound } = usePlayer();
   const song = songs[index];

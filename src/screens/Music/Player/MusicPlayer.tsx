@@ -14,7 +14,7 @@ import { MiniBar } from './MiniBar';
 import type { ProgressProps } from './Progress';
 import { QueueList } from './QueueList';
 
-/** The room that lists leave below their last row for the player's bar. */
+/** The space that lists need below their last row, because the player's bar covers it. */
 export const PLAYER_SPACE = moderateScale(96) + edges.bottom;
 
 interface MusicPlayerProps {
@@ -22,7 +22,7 @@ interface MusicPlayerProps {
   queueTitle?: string;
 }
 
-/** The player above a page with songs: a bar at its foot, or filling the screen. */
+/** The player above a page with songs: a bar at the lower edge, or in full screen. */
 export function MusicPlayer({ progress, queueTitle }: MusicPlayerProps) {
   const { songs, isOpen } = usePlayer();
   const [showsQueue, showQueue] = useState(false);
@@ -54,7 +54,7 @@ export function MusicPlayer({ progress, queueTitle }: MusicPlayerProps) {
 }
 
 const styles = StyleSheet.create({
-  // The rows that scroll beneath the bar fade out.
+  // The rows fade out where they scroll below the bar.
   foot: {
     position: 'absolute',
     right: 0,

@@ -10,7 +10,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import { player } from '@/core/music/player';
 import { usePlayer } from '@/core/music/usePlayer';
 
-/** Plays and pauses. It shows that a song is loading, which a press stops, too. */
+/** The button for play and pause. It shows a spinner while a song loads, and can pause it then too. */
 export function PlayButton({ size }: { size: number }) {
   const { sound } = usePlayer();
   const side = Math.max(moderateScale(size), 44);

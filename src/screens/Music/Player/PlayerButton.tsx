@@ -7,7 +7,7 @@ import { Colors } from '@/components/theme/Colors';
 
 interface PlayerButtonProps {
   picture: PictureSource;
-  /** What pressing it does. */
+  /** What a press does, for screen readers. */
   label: string;
   size?: number;
   /** False for a mode that is off. */
@@ -15,7 +15,7 @@ interface PlayerButtonProps {
   onPress: () => void;
 }
 
-/** One of the small buttons that steer the music. */
+/** One of the small buttons that control the music. */
 export const PlayerButton = ({
   picture,
   label,

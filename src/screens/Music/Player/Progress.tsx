@@ -9,15 +9,15 @@ import { player } from '@/core/music/player';
 import { usePlayingTime } from '@/core/music/usePlayer';
 
 export interface ProgressProps extends Pick<SeekBarProps, 'color' | 'restColor'> {
-  /** How the times are written. */
+  /** Formats the times. */
   written?: (seconds: number) => string;
-  /** Shows the length of the song, instead of the time that is left. */
+  /** Shows the length of the song instead of the remaining time. */
   showsLength?: boolean;
-  /** Pauses the song while its knob is held. */
+  /** Pauses the song while the member drags the knob. */
   silentWhileHeld?: boolean;
 }
 
-/** How far the song has come. The bar can be pulled to another place. */
+/** The position in the song, as a bar with which the member can change it. */
 export function Progress({
   color = Colors.Common_White,
   restColor,

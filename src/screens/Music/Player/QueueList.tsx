@@ -59,7 +59,7 @@ function Songs() {
       ref={list}
       initialNumToRender={first + 12}
       onContentSizeChange={scrollToFirst}
-      // It fails while the rows above, which differ in height, haven't all been measured.
+      // Fails if the rows above haven't been rendered yet. Then their average height has to do.
       onScrollToIndexFailed={({ index: row, averageItemLength }) =>
         list.current?.scrollToOffset({ offset: row * averageItemLength, animated: false })
       }

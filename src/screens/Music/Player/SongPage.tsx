@@ -20,7 +20,7 @@ import { Progress, type ProgressProps } from './Progress';
 
 export interface SongPageProps {
   title: string;
-  /** No song was chosen for this page, so it shows none, whatever is playing. */
+  /** Shows no song, even if one is playing, because none was chosen for this page. */
   isEmpty?: boolean;
   progress?: ProgressProps;
   onBack: () => void;
@@ -69,7 +69,7 @@ export function SongPage(props: SongPageProps) {
   );
 }
 
-/** The cover. A player above a list can be pulled down by it. */
+/** The cover. If the player is a layer above a list, it can be pulled down here. */
 const Artwork = ({ image }: { image?: string }) => (
   <View {...useSheetHandle()} style={styles.middle}>
     <Picture source={image} placeholder={ImageAssets.dummyWallpaper} style={styles.artwork} />

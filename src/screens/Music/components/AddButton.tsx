@@ -7,13 +7,13 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useTask } from '@/core/hooks/useTask';
 
 interface AddButtonProps {
-  /** The name of the playlist or the song in whose row it stands. */
+  /** The name of the playlist or the song in the row, for screen readers. */
   name: string;
   isAdded: boolean;
   onAdd: () => Promise<unknown>;
 }
 
-/** Adds a song to a playlist, then says that it is in it. */
+/** A button that adds a song to a playlist. Afterwards its text is "Added". */
 export function AddButton({ name, isAdded, onAdd }: AddButtonProps) {
   const { run } = useTask();
   const title = isAdded ? 'Added' : 'Add';

@@ -13,7 +13,7 @@ interface ArtistsSheetProps {
   onClose: () => void;
 }
 
-/** Who sings a song. */
+/** A sheet with the artists of a song. */
 export const ArtistsSheet = ({ artists, onClose }: ArtistsSheetProps) => (
   <MusicSheet title="Artists" onClose={onClose}>
     <CommonFlatlist

@@ -5,9 +5,9 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 interface CoverProps {
   /** A path on the server, or "". */
   image: string;
-  /** Its side, before scaling. */
+  /** The width and the height, before scaling. */
   size: number;
-  /** For the picture of a person. */
+  /** Makes the picture round, for a person. */
   round?: boolean;
 }
 

@@ -10,13 +10,13 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 interface FindFieldProps {
   text: string;
   onType: (text: string) => void;
-  /** What the cross in the field does; unless given, it empties the field. */
+  /** Called by the clear button. By default it empties the field. */
   onClear?: () => void;
   placeholder: string;
   autoFocus?: boolean;
 }
 
-/** A search field for a dark ground. It doesn't take two blanks in a row. */
+/** A search field for a dark background. It accepts only one space in a row. */
 export const FindField = ({
   text,
   onType,
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   text: {
     ...CommonStyle.fontRegular15White,
     flex: 1,
-    // Otherwise a browser makes the field twenty letters wide.
+    // Otherwise a browser makes the field at least twenty letters wide.
     minWidth: 0,
     minHeight: 46,
     paddingVertical: 0,

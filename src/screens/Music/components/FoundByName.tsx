@@ -7,15 +7,15 @@ import { contains } from '@/core/text/AppUtils';
 
 interface FoundByNameProps<Item> extends Pick<FlatListProps<Item>, 'renderItem'> {
   items: Item[];
-  /** What the names shall contain. */
+  /** The text of the search. */
   text: string;
-  /** Stands for the rows where no name contains it; unless given, their place stays blank. */
+  /** Shown if no name contains the text. */
   nothing?: string;
-  /** Room below the last row. */
+  /** Empty space below the last row. */
   spaceBelow: number;
 }
 
-/** The playlists or albums that a search in their names leaves. */
+/** The playlists or albums whose names contain a text. */
 export const FoundByName = <Item extends { id: Id; name: string }>({
   items,
   text,

@@ -7,12 +7,12 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 
 interface MusicGroundProps {
-  /** The path of a cover, whose colours the glow takes. */
+  /** The path of a cover. The coloured light gets its colours. */
   image?: string;
   children: ReactNode;
 }
 
-/** The background of all music pages: black, with a glow at the top. */
+/** The background of all music pages: black, with coloured light at the top. */
 export const MusicGround = ({ image, children }: MusicGroundProps) => (
   <LinearGradient
     colors={[Colors.GRADIENT_COLOR2, Colors.BLACK]}
@@ -31,6 +31,6 @@ export const MusicGround = ({ image, children }: MusicGroundProps) => (
 
 const styles = StyleSheet.create({
   glow: { position: 'absolute', top: 0, right: 0, left: 0, height: '50%', overflow: 'hidden' },
-  // Larger than its frame, which hides the blurred edges.
+  // Larger than the view around it, so that the blurred edges aren't visible.
   colours: { position: 'absolute', top: -60, right: -60, bottom: -60, left: -60, opacity: 0.4 },
 });

@@ -14,17 +14,17 @@ import { Cover } from './Cover';
 interface MusicRowProps {
   image: string;
   title: string;
-  /** Below the title. */
+  /** Shown below the title. */
   detail?: string;
-  /** For the picture of a person. */
+  /** Makes the picture round, for a person. */
   round?: boolean;
-  /** It is the player's current song. */
+  /** Marks the player's current song. */
   isCurrent?: boolean;
-  /** Without it, only the buttons at the right can be pressed. */
+  /** Without it, only the buttons on the right can be pressed. */
   onPress?: () => void;
-  /** What the three dots do; without it there are none. */
+  /** Adds a button with three dots, for a menu. */
   onOptions?: () => void;
-  /** Stands at the right, before the dots. */
+  /** Shown on the right, before the three dots. */
   children?: ReactNode;
 }
 
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     paddingRight: moderateScale(8),
   },
   plays: { ...StyleSheet.absoluteFill, borderRadius: moderateScale(6), opacity: 0.8 },
-  // Names that are written from right to left stand beside the cover, too.
+  // Keeps names written from right to left next to the cover.
   texts: { flex: 1, alignItems: 'flex-start', gap: moderateScale(3) },
   current: { color: Colors.NEW_RED },
   options: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },

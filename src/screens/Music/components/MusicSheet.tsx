@@ -15,13 +15,13 @@ interface MusicSheetProps {
   title: string;
   /** A cover beside the title. */
   image?: string;
-  /** Below the title. */
+  /** Shown below the title. */
   detail?: string;
   onClose: () => void;
   children: ReactNode;
 }
 
-/** A dark sheet from below, open while it is drawn. */
+/** A dark sheet at the lower edge. It is open while it is mounted. */
 export const MusicSheet = ({ title, image, detail, onClose, children }: MusicSheetProps) => (
   <BottomSheet label={title} onClose={onClose} style={styles.sheet}>
     <View style={styles.head}>
@@ -44,14 +44,14 @@ export const MusicSheet = ({ title, image, detail, onClose, children }: MusicShe
 interface MusicOptionProps {
   picture?: PictureSource;
   title: string;
-  /** Whether it is chosen, if it is one of several to choose from. */
+  /** For one of several options: whether it is selected. */
   isChosen?: boolean;
-  /** The picture has colours of its own. */
+  /** Keeps the colours of the picture. */
   coloured?: boolean;
   onPress: () => void;
 }
 
-/** An action or a choice in such a sheet. */
+/** A row in a `MusicSheet`: an action, or an option to select. */
 export const MusicOption = (props: MusicOptionProps) => {
   const { picture, title, isChosen, coloured = false, onPress } = props;
   const tint = isChosen ? Colors.NEW_RED : Colors.GREYCCCC;

@@ -12,13 +12,13 @@ import type { MusicPlaylist } from '@/core/records/music';
 import { savePlaylist } from '../data';
 
 interface PlaylistNameDialogProps {
-  /** The playlist to rename; without one, a new one is created. */
+  /** The playlist to rename. Without it, the dialog creates a new one. */
   playlist?: MusicPlaylist;
   onSaved?: () => unknown;
   onClose: () => void;
 }
 
-/** Asks for the name of a playlist. It closes at once: a toast tells if the server refuses it. */
+/** Asks for the name of a playlist. It closes at once, and a toast says so if the server refuses the name. */
 export function PlaylistNameDialog({ playlist, onSaved, onClose }: PlaylistNameDialogProps) {
   const [name, setName] = useState(playlist?.name ?? '');
   const field = useRef<TextInputInstance>(null);

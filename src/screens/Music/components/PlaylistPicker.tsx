@@ -26,12 +26,12 @@ import { PlaylistNameDialog } from './PlaylistNameDialog';
 interface PlaylistPickerProps {
   /** The id of the song. */
   id: Id;
-  /** Is a screen of its own, instead of lying above one. */
+  /** True if this is a screen of its own, and not a layer above another one. */
   isScreen?: boolean;
   onClose: () => void;
 }
 
-/** Adds a song to the member's playlists, old or new. */
+/** A page on which the member adds a song to playlists, or creates a new one for it. */
 export function PlaylistPicker({ id, isScreen = false, onClose }: PlaylistPickerProps) {
   const { value, failed, reload } = useStored(getPlaylistByTrackData, id);
   const [text, type] = useState('');

@@ -12,25 +12,25 @@ import { MusicOption, MusicSheet } from './MusicSheet';
 import { PlaylistPicker } from './PlaylistPicker';
 
 export interface SongOptions {
-  /** What can be done without the menu where the song stands. */
+  /** Entries that the menu leaves out, because the screen has buttons for them. */
   without?: ('like' | 'queue')[];
-  /** Removes the song from its list. */
+  /** Adds an entry that removes the song from its list. */
   remove?: { title: string; onPress: () => void };
-  /** The text that is shared; the address of the sound unless given. */
+  /** The text that is shared. By default it is the address of the song. */
   message?: string;
 }
 
 let open: (song: MusicTrack, options: SongOptions) => void = () => undefined;
 
-/** Opens the menu of a song, on the screen in front that draws a `SongMenu`. */
+/** Opens the menu of a song. The screen in front has to render a `SongMenu`. */
 export const openSongMenu = (song: MusicTrack, options: SongOptions = {}) => open(song, options);
 
 interface SongMenuProps {
-  /** Opens the choice of a playlist; unless given, it lies above the screen. */
+  /** Opens the page to choose a playlist. By default it is a layer above the screen. */
   onPick?: (song: MusicTrack) => void;
 }
 
-/** The menu that all songs of a screen share, and the choice of a playlist to which it leads. */
+/** The menu for all songs of a screen, and the page to choose a playlist that it opens. */
 export function SongMenu({ onPick }: SongMenuProps) {
   const [menu, setMenu] = useState<{ song: MusicTrack; options: SongOptions }>();
   const [picking, setPicking] = useState<MusicTrack>();

@@ -11,15 +11,15 @@ import { openSongMenu, type SongOptions } from './SongMenu';
 
 interface SongRowProps {
   song: MusicTrack;
-  /** Stands below the name; the artists unless given. */
+  /** Shown below the name. By default these are the artists. */
   detail?: string;
-  /** It is the player's current song. */
+  /** Marks the player's current song. */
   isCurrent?: boolean;
   onPress: () => void;
   options?: SongOptions;
 }
 
-/** A song in any list. A liked one has a heart, which takes the like back. */
+/** A song in a list. If the member likes it, it has a heart, and a press on that removes the like. */
 export function SongRow({ song, detail = artistsOf(song), options, ...row }: SongRowProps) {
   return (
     <MusicRow

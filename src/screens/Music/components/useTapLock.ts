@@ -1,9 +1,8 @@
 import { useCallback, useRef } from 'react';
 
 /**
- * Takes one tap and no other for so many ms. Meanwhile any tap does nothing, without a message, so that an
- * impatient one neither starts the song anew nor plays another. The rows aren't disabled, or they would lose
- * the keyboard's focus.
+ * Ignores further taps for `time` ms after a tap, so that a second one neither starts the song again nor
+ * plays another song. The rows aren't disabled meanwhile, because they would lose the keyboard's focus.
  */
 export function useTapLock(time: number) {
   const lockedUntil = useRef(0);

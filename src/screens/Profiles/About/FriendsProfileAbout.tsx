@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { AboutSections } from './components/AboutSections';
 import { aboutSections } from './sections';
 
-/** All that another member's profile says, as far as the viewer may see it. */
+/** All details of another member's profile that the viewer may see. */
 export function FriendsProfileAbout({ route }: ScreenProps<'FriendsProfileAbout'>) {
   const record = route.params?.userInitialInfo;
   return (

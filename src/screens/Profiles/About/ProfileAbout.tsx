@@ -14,7 +14,7 @@ import { isEntry, type SheetName } from './sheets';
 
 const TITLE = 'About Profile';
 
-/** All that the own profile says, and who else may see it. */
+/** All details of the member's own profile, with buttons to change them and their audiences. */
 export const ProfileAbout = () => (
   <OwnProfile title={TITLE}>{(record) => <OwnAbout record={record} />}</OwnProfile>
 );
@@ -41,16 +41,16 @@ interface Draft {
   typed: Form;
   /** The profile as it was when the sheet opened. */
   record: UserProfileData;
-  /** It could not be saved after the sheet had closed. */
+  /** True if saving has failed after the sheet was closed. */
   isUnsaved?: boolean;
 }
 
-/** The sheet that is open, with the values in the profile and what the member has typed over them. */
+/** The open sheet, with the values of the profile and the changes that the member has typed. */
 function useEditing(record: UserProfileData) {
   const [opened, setOpened] = useState<Editing>();
   const [draft, setDraft] = useState<Draft>();
 
-  /** Opened again, a sheet still has what was typed, unless the profile has changed. Entries start anew. */
+  /** The changes from the last time when the sheet was open, unless the profile has changed since. */
   function typedBefore(sheet: SheetName): Form {
     if (draft?.sheet !== sheet || isEntry(sheet)) return {};
     return draft.isUnsaved || draft.record === record ? draft.typed : {};

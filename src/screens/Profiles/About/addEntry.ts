@@ -15,12 +15,12 @@ function entries(): string[] {
   );
 }
 
-/** An entry that was sent but not answered, and the entries that there were before it. */
+/** An entry that was sent without getting an answer, and the entries that the profile had before. */
 let doubt: { sent: string; before: string[]; isOurs: () => boolean } | undefined;
 
 /**
- * Adds a job, a school or a place to the own profile. Nobody can remove it again, so a second try after a
- * lost answer first checks whether it was added after all.
+ * Adds a job, a school or a place to the member's own profile. An entry can't be removed again, so a second
+ * try after a lost answer first checks whether the entry was added.
  */
 export async function addEntry(form: Form): Promise<Answer<UserProfileData>> {
   const sent = JSON.stringify(form.fields);

@@ -27,15 +27,15 @@ export interface Editing {
   id?: Id;
 }
 
-/** Who may see a part of the own profile. */
+/** Who may see a part of the member's own profile. */
 export interface Audience {
   /** The server's name for this setting. */
   field: string;
-  /** The id of the entry that it is about. */
+  /** The id of the entry to which the setting belongs. */
   id?: Id;
   title: string;
   code: number;
-  /** In words. */
+  /** The code as a text. */
   text: string;
 }
 
@@ -51,9 +51,9 @@ export interface AboutRow {
 export interface AboutSection {
   title: string;
   rows: AboutRow[];
-  /** Changes all rows together. */
+  /** The sheet that changes all rows together. */
   edits?: Editing;
-  /** For a section that is a list, such as that of the jobs. */
+  /** For a section with a list of entries, such as the jobs. */
   entries?: {
     adds: { icon: PictureSource; text: string; sheet: SheetName }[];
     /** Shown if the list is empty. */
@@ -63,10 +63,10 @@ export interface AboutSection {
 
 const dateIn = (form: string, date: string) => written(fromLocal(date), form);
 const year = (date: string) => dateIn('YYYY', date);
-/** A date as the sheets hold it. A year alone becomes its first day. */
+/** A date in the format of the sheets. A year without a day becomes the first of January. */
 const day = (date: string) => dateIn('YYYY-MM-DD', date);
 
-/** Nothing where the server has no such setting. */
+/** The audience of a part, or undefined if the server has no setting for it. */
 function audienceOf(
   field: string,
   title: string,
@@ -137,7 +137,7 @@ const placeRow = ({ id, lived_visible, city, state, country }: PlaceEntry): Abou
   edits: { sheet: 'place', id, form: { city, state, country } },
 });
 
-/** The values in a profile, as the sheets hold them. */
+/** The values of a profile, in the format of the sheets. */
 export const formsOf = (profile: UserProfile): Partial<Record<SheetName, Form>> => ({
   about: { faith: profile.faith, bio: profile.bio },
   basic: { gender: String(profile.gender || ''), dob: day(profile.dob) },
@@ -151,7 +151,7 @@ export const formsOf = (profile: UserProfile): Partial<Record<SheetName, Form>> 
 const isShown = (flag: number | '' | undefined) =>
   flag === undefined || ![0, 4, 5].includes(Number(flag));
 
-/** All that a profile says about its member, for themselves or for others. */
+/** All sections of a profile, for its member or for others. */
 export function aboutSections(record: UserProfileData, isOwn: boolean): AboutSection[] {
   const { profile, profile_emits, birthday_visible, relationship_visible } = record;
   const { work, education, lives, language } = profile_emits;

@@ -14,12 +14,12 @@ interface SheetField extends Field {
 
 interface Sheet {
   title?: string;
-  /** The text of the button; for a new entry it is `adds`. */
+  /** The text of the button. For a new entry, the text is `adds`. */
   saves: string;
   adds?: string;
-  /** Where the fields are sent. Entries have one path to add them and another to change them. */
+  /** The path of the request. Without it, the sheet is for entries, which have two paths of their own. */
   path?: string;
-  /** Sent along with the fields. */
+  /** Sent together with the fields. */
   kind?: Form;
   fields: SheetField[];
 }
@@ -167,7 +167,7 @@ export const sheets: Record<SheetName, Sheet> = {
   },
 };
 
-/** Whether a sheet is for the entries of a list: the jobs, schools or places. */
+/** Whether a sheet is for an entry of a list: a job, a school or a place. */
 export const isEntry = (name: SheetName) => !sheets[name].path;
 
 /** An empty form. Its switches are on. */
@@ -182,7 +182,7 @@ export const inOrder = (name: SheetName, form: Form) =>
     (a, b) => Number(a.name === 'city') - Number(b.name === 'city'),
   );
 
-/** What a sheet sends. With an `id` it changes that entry. */
+/** The fields that a sheet sends. With an `id`, they change that entry. */
 export function sentBy(name: SheetName, form: Form, id?: Id): FormFields {
   const { path, kind } = sheets[name];
   const values = inOrder(name, form).map((field) => {

@@ -20,12 +20,12 @@ export type ProfilePicture = keyof typeof kinds;
 
 interface ChangePictureProps {
   kind: ProfilePicture;
-  /** Also offers to remove the present picture. */
+  /** Adds a row that removes the present picture. */
   removable?: boolean;
   onClose: () => void;
 }
 
-/** Lets the member choose a new picture for the own profile, and uploads it. */
+/** Lets members choose a new picture for their profiles, and uploads it. */
 export function ChangePicture({ kind, removable = false, onClose }: ChangePictureProps) {
   const { type, field, crop } = kinds[kind];
   const present = useStore((state) => state.globalReducer.myProfileData?.profile[field]);
@@ -58,7 +58,7 @@ export function ChangePicture({ kind, removable = false, onClose }: ChangePictur
   );
 }
 
-/** Removes a picture from the own profile, once the member has confirmed it. */
+/** Asks members whether to remove a picture from their profiles, and removes it. */
 export function RemovePicture({ kind, onClose }: Omit<ChangePictureProps, 'removable'>) {
   const { busy, save } = useProfileSave();
 

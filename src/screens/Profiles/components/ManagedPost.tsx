@@ -18,7 +18,7 @@ interface ManagedPostProps {
   onPlay: () => void;
 }
 
-/** An own post to select with a press anywhere on its card, except on a sound or a video. */
+/** One of the member's posts. A press on its card selects it, except on a sound or a video. */
 export function ManagedPost({ post, chosen, onPress, playing, onPlay }: ManagedPostProps) {
   const { type, subject, description, files } = post;
   return (

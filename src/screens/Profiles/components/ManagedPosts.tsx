@@ -26,18 +26,18 @@ interface ManagedPostsProps extends Pick<
   ComponentProps<typeof PagedList<FeedPost>>,
   'items' | 'hasMore' | 'growing' | 'loadMore' | 'refresh' | 'refreshing' | 'failed'
 > {
-  /** These are the posts that the member has hidden. */
+  /** True for the list of hidden posts. */
   areHidden?: boolean;
-  /** Another list covers this one. */
+  /** True while another list covers this one. */
   covered?: boolean;
-  /** Ids, in the order in which they were chosen. */
+  /** The ids of the selected posts, in the order in which they were selected. */
   chosen: Id[];
   onChoose: (ids: Id[]) => void;
-  /** The chosen ones have been changed. */
+  /** Called when the selected posts have been changed. */
   onDone: () => void;
 }
 
-/** Own posts to choose from, with buttons for what can be done with the chosen ones. */
+/** The member's posts to select from, with buttons that hide or delete the selected ones. */
 export function ManagedPosts({
   areHidden = false,
   covered = false,
@@ -53,7 +53,7 @@ export function ManagedPosts({
   const offered: PostDeed[] = areHidden ? ['unhide', 'delete'] : ['hide', 'delete'];
 
   function toggle(id: Id) {
-    // The dialog asked about other posts, which may be gone by now.
+    // A dialog that is still open was about the posts that were selected before.
     setAsked(undefined);
     onChoose(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
   }
@@ -104,7 +104,7 @@ export function ManagedPosts({
         )}
         onEndReachedThreshold={0.2}
         initialNumToRender={3}
-        // It has no picture, which would push the text down from its place at two fifths of the screen.
+        // Without a picture, which would move the text down.
         emptyText={NO_MORE}
         endText={NO_MORE}
         spaceBelow={BAR + 2 * GAP + edges.bottom}
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   count: { gap: 2, padding: GAP, paddingBottom: moderateScale(10) },
   list: { gap: GAP, paddingHorizontal: GAP },
-  // Drawn over the posts, but the keyboard and screen readers get to it before them.
+  // Covers the posts, but comes before them for the Tab key and screen readers.
   bar: {
     position: 'absolute',
     zIndex: 1,

@@ -11,7 +11,7 @@ import { open } from '@/navigation/open';
 
 import { ProfileSection } from './ProfileSection';
 
-/** Above the own posts: the links to write one and to manage them all. */
+/** The part above the member's own posts, with links to write a post and to manage all of them. */
 export const OwnPostsHead = ({ hasPosts }: { hasPosts: boolean }) => (
   <>
     <ProfileSection title="Post">

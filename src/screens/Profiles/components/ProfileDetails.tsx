@@ -15,15 +15,15 @@ import { ProfileShortInfo } from './ProfileShortInfo';
 
 interface ProfileDetailsProps {
   profile: UserProfile;
-  /** In words; left out if the viewer may not see it. */
+  /** The relationship as a text. Missing if the viewer may not see it. */
   relationship?: string;
-  /** Members also see which facts are still missing in their own profile. */
+  /** True for the member's own profile, which also shows what is still missing in it. */
   own?: boolean;
-  /** The link to the rest of the profile, which names its member. */
+  /** The link to all details. Its text contains the name. */
   about?: { name: string; onPress: () => void };
 }
 
-/** The main facts of a profile, and the link to the rest. */
+/** The main facts of a profile, with a link to all details. */
 export function ProfileDetails({
   profile,
   relationship = '',

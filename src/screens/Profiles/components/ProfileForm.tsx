@@ -19,14 +19,14 @@ import { saveAtOnce } from '../saveAtOnce';
 interface ProfileFormProps {
   title: string;
   fields: Field[];
-  /** The values in the profile of all that is sent to `path`, in this order. */
+  /** Returns the values of the profile that are sent to `path`, in the order that the server expects. */
   formOf: (profile: UserProfile) => Form;
   path: string;
 }
 
 /**
- * A page with fields of the own profile. It closes at once when the member saves. If that fails, a message
- * says so, and the form still has the changes when it opens again.
+ * A page with fields of the member's own profile. It closes at once when the member saves. If that fails, a
+ * toast says so, and the form contains the changes when it opens again.
  */
 export const ProfileForm = ({ title, formOf, ...form }: ProfileFormProps) => (
   <OwnProfile title={title}>

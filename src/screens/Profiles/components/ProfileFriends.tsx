@@ -10,12 +10,12 @@ import { ProfileSection } from './ProfileSection';
 
 interface ProfileFriendsProps {
   friends: FriendSummary[];
-  /** How many there are, in words; left out if there are none. */
+  /** The number of friends as a text, such as "2 Friends". Missing if there are none. */
   count?: string;
   onAll: () => void;
 }
 
-/** Some of a member's friends, and the link to all of them. */
+/** Some of a member's friends, with a link to all of them. */
 export const ProfileFriends = ({ friends, count, onAll }: ProfileFriendsProps) =>
   count ? (
     <ProfileSection title="Friends" detail={count} onAll={onAll}>

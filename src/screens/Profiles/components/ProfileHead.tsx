@@ -13,11 +13,11 @@ import type { UserProfile } from '@/core/records/people';
 interface ProfileHeadProps {
   profile: Pick<UserProfile, 'full_name'> &
     Partial<Pick<UserProfile, 'profile_image' | 'background_image'>>;
-  /** Below the name. */
+  /** Shown below the name. */
   lines: string[];
-  /** Opens the picture with this path. */
+  /** Called with the path of a picture when it is pressed. */
   onPicture?: (path: string) => void;
-  /** Overlaps the lower edge of the profile picture. */
+  /** Shown on the lower edge of the profile picture. */
   badge?: ReactNode;
 }
 

@@ -8,9 +8,9 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface ProfileSectionProps {
   title: string;
-  /** Below the title. */
+  /** A text below the title. */
   detail?: string;
-  /** Opens the full list. */
+  /** Called by the button that opens the whole list. */
   onAll?: () => void;
   children: ReactNode;
 }

@@ -42,7 +42,7 @@ const rows: Row[] = [
   },
 ];
 
-/** The menu of the own profile. */
+/** The menu of the member's own profile. */
 export const SettingsSheet = ({ onClose }: { onClose: () => void }) => (
   <MenuSheet title="Settings and Privacy" onClose={onClose}>
     {rows.map(({ route, ...row }) => (

@@ -66,7 +66,7 @@ function QuizReading({ data, index, quiz_id, screen }: QuizReadingProps) {
       busy={busy}
       time={<ReadingTime since={since} />}
       bar={
-        // The last day of the plan may end during a reading.
+        // The last day of the plan may end while the member is reading.
         (isReading || (details && isReadingDay(details.quiz))) && (
           <ReadingBar
             isReading={isReading}

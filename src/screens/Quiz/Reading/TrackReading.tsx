@@ -18,7 +18,7 @@ import { ReadingMonth } from './components/ReadingMonth';
 import { ReadListItem } from './components/ReadListItem';
 import { dayKey, type PlanDay, planDays } from './readingPlan';
 
-/** What the member has read for a quiz, day by day. */
+/** How long the member has read for a quiz, day by day. */
 export function TrackReading({ route }: ScreenProps<'TrackReading'>) {
   const quiz = route.params.data;
   const [today] = useState(dayjs);

@@ -5,7 +5,7 @@ import type { ReadingPlanEntry } from '@/core/records/bible';
 import type { QuizRecord } from '@/core/records/quiz';
 import { fromLocal, written } from '@/core/text/time';
 
-/** How much was read on a day of the plan, with its colour and its texts in the legend and in the list. */
+/** How much can be read on a day of the plan, with the colour and the texts for it. */
 export const outcomes = {
   more: { color: Colors.GREEN, legend: 'Read > 30 mins', row: 'Read Bible more than 30 mins' },
   less: { color: Colors.YELLOW, legend: 'Read < 30 mins', row: 'Read Bible less than 30 mins' },
@@ -19,7 +19,7 @@ export interface PlanDay {
   day: Dayjs;
   outcome: keyof typeof outcomes;
   minutes: number;
-  /** When the first reading began and the last one ended, such as "04:05 PM"; "00:00" without any. */
+  /** When the first reading began and the last one ended, such as "04:05 PM". "00:00" if nothing was read. */
   from: string;
   to: string;
 }
@@ -60,7 +60,7 @@ export function planDays(history: ReadingPlanEntry[], start: string, today: Dayj
   });
 }
 
-/** 0 for a Monday, 6 for a Sunday. */
+/** 0 for Monday to 6 for Sunday. */
 export const placeInWeek = (day: Dayjs) => (day.day() + 6) % 7;
 
 /** The days of a month, for weeks that begin on Monday. The places before the first day are undefined. */

@@ -7,7 +7,7 @@ import { askQuiz } from '../data';
 
 const path = ApiList.ADD_READ_HISTORY;
 
-/** Between tries to end a reading. Until one succeeds, the server goes on measuring. */
+/** The pauses in ms between tries to end a reading. The server measures the time until one has worked. */
 const PAUSES = [1_000, 5_000, 20_000, 60_000];
 
 /** Begins a reading for a quiz. The server measures how long it lasts. */
@@ -19,9 +19,9 @@ export function beginReading(quiz_id: Id) {
     urlencoded: true,
   });
   const isSameLogin = sameLogin();
-  /** The try that is under way. */
+  /** The request to end the reading, if it is running. */
   let ending: Promise<boolean> | undefined;
-  /** There is nothing left to send: the end was answered, or the reading never began. */
+  /** True if there is nothing left to send, because the reading has ended or has never begun. */
   let isAnswered = false;
 
   async function send(how?: Partial<Question>) {
@@ -37,9 +37,9 @@ export function beginReading(quiz_id: Id) {
 
   return {
     begun,
-    /** Resolves with whether the server has ended it. */
+    /** Ends the reading. Resolves to true if the server has ended it. */
     end: () => (ending ??= send()),
-    /** Ends it as the member leaves, unless the server has ended it already. */
+    /** Called when the member leaves the screen. Tries several times to end the reading. */
     leave: async () => {
       for (const pause of [...PAUSES, 0]) {
         if (isAnswered || !isSameLogin()) return;

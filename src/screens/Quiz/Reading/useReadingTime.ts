@@ -10,8 +10,8 @@ import { stayAwake } from '@/platform/awake';
 import { beginReading } from './timedReading';
 
 /**
- * Has the server measure how long a member reads. The reading ends when another screen or app comes to the
- * front, and a new one begins when the member is back.
+ * Lets the server measure how long a member reads. A reading ends when another screen or app comes to the
+ * front, and a new one begins when the member returns.
  */
 export function useReadingTime(quiz_id: Id) {
   const isInFront = useIsFocused();
@@ -19,11 +19,11 @@ export function useReadingTime(quiz_id: Id) {
   const [isWanted, setWanted] = useState(false);
   const [since, setSince] = useState<number | null>(null);
   const current = useRef<ReturnType<typeof beginReading>>(null);
-  /** Milliseconds that were read before the last interruption. */
+  /** How long the member has read before the last interruption, in ms. */
   const read = useRef(0);
   const runs = isWanted && isInFront && isOpen;
 
-  // Other effects would be too late when the browser's page is closing.
+  // Other effects would run too late when the browser closes the page.
   useLayoutEffect(() => {
     if (!runs) return undefined;
     const reading = beginReading(quiz_id);
@@ -55,7 +55,7 @@ export function useReadingTime(quiz_id: Id) {
     });
 
   return {
-    /** When the reading would have begun without its interruptions; null while nothing is measured. */
+    /** The start of the reading, later by the length of all interruptions. Null if nothing is measured. */
     since,
     busy: busy || (runs && since === null),
     start: () => {

@@ -8,7 +8,7 @@ interface AnswerListProps {
   rows: {
     question: string;
     answer: string;
-    /** Shown if it is known. */
+    /** The correct answer, if it is known. */
     correct_answer?: string;
   }[];
 }

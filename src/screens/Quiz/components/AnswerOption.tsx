@@ -13,7 +13,7 @@ interface AnswerOptionProps {
   onPress: () => void;
 }
 
-/** One of the answers to choose from. */
+/** One of the possible answers to a question. */
 export const AnswerOption = ({ text, chosen, onPress }: AnswerOptionProps) => (
   <PressArea
     role="radio"

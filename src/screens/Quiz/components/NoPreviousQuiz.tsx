@@ -8,7 +8,7 @@ import { moderateScale, width } from '@/components/theme/ScreenSizing';
 
 interface NoPreviousQuizProps {
   title?: string;
-  /** Opens the quizzes that can be joined. */
+  /** Called by the button that opens the quizzes to join. */
   onPress: () => void;
 }
 

@@ -13,7 +13,7 @@ interface PerformaceStatsViewProps {
   rightBorder?: boolean;
 }
 
-/** One figure of a result, such as the rank. */
+/** A number in a result, such as the rank. */
 export const PerformaceStatsView = ({
   img,
   mainText,

@@ -8,7 +8,7 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { LeaderboardEntry } from '@/core/records/quiz';
 
-/** Up to three members who did best in a quiz, with the first in the middle. */
+/** The three best players of a quiz, with the winner in the middle. */
 export const Podium = ({ best }: { best: LeaderboardEntry[] }) => (
   <View role="list" aria-label="The best" style={styles.row}>
     {[1, 0, 2].map((place) => {

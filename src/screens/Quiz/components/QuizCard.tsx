@@ -12,11 +12,11 @@ import type { QuizRecord } from '@/core/records/quiz';
 
 interface QuizCardProps {
   quiz: QuizRecord;
-  /** Opens its details. */
+  /** Called to open the details of the quiz. */
   onPress?: () => void;
-  /** What the member can do with it, such as join it. */
+  /** The button on the card, for example to join the quiz. */
   action?: { title: string; onPress: () => void };
-  /** Below the name. */
+  /** Shown below the name. */
   children: ReactNode;
 }
 

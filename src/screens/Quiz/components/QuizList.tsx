@@ -11,7 +11,7 @@ import { getQuizListing } from '../data';
 interface QuizListProps {
   quizzes: QuizRecord[];
   renderQuiz: (quiz: QuizRecord) => ReactElement;
-  /** Above the first. */
+  /** Shown above the first quiz. */
   title?: ReactElement;
   /** Shown if there are no quizzes. */
   empty: ReactElement;

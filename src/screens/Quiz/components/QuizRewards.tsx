@@ -8,7 +8,7 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { QuizReward } from '@/core/records/quiz';
 
-/** What can be won in a quiz. */
+/** The rewards of a quiz. */
 export const QuizRewards = ({ rewards }: { rewards: QuizReward[] }) => (
   <View>
     <TitleWithViewMoreOption title="Rewards" hideOption containerStyle={styles.title} />

@@ -6,11 +6,11 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 interface QuizTitleProps {
   name: string;
   questions: number;
-  /** For a dark ground. */
+  /** For a dark background. */
   dark?: boolean;
 }
 
-/** The name of a quiz, and its number of questions: beside it, or below a long name. */
+/** The name of a quiz, and the number of questions beside or below it. */
 export const QuizTitle = ({ name, questions, dark = false }: QuizTitleProps) => (
   <View style={styles.row}>
     <Text

@@ -13,11 +13,11 @@ import { QuizTitle } from './QuizTitle';
 
 interface ResultCardProps {
   result: QuizResultRecord;
-  /** Below the result. */
+  /** Shown below the result. */
   children: ReactNode;
 }
 
-/** How a member did in a quiz. */
+/** The result of a member in a quiz. */
 export function ResultCard({ result, children }: ResultCardProps) {
   const { quiz_name, quiz_result } = result;
   const { total_question, right_answer, wrong_answer, rank, image } = quiz_result;

@@ -6,7 +6,7 @@ import { clockText } from '@/components/text/playingTime';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 
-/** The clock of an attempt. At 00:00 its answers are final. */
+/** The remaining time of an attempt. At 00:00 the answers can't be changed any more. */
 export const TimeLeft = ({ seconds }: { seconds: number }) => (
   <View style={styles.time}>
     <Icon source={ImageAssets.timer} size={18} color={Colors.Common_White} />

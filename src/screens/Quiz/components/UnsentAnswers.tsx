@@ -10,7 +10,7 @@ import { useStore } from '@/core/store/Store';
 
 import { getQuizListing } from '../data';
 
-/** Tells of answers that are waiting for a connection, or came too late. */
+/** Messages about submitted answers that wait for a connection, or that have come too late. */
 export function UnsentAnswers() {
   const unsent = unsentAnswers.among(useStore((state) => state.globalReducer.outbox));
   useArrivals(unsent.length);
@@ -33,7 +33,7 @@ export function UnsentAnswers() {
   ));
 }
 
-/** Once answers have reached the server, their quiz moves to the previous ones. */
+/** Loads the lists again when waiting answers have reached the server. The quiz is then a previous one. */
 function useArrivals(count: number) {
   const before = useRef(count);
   useEffect(() => {

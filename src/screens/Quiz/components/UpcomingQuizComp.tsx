@@ -16,7 +16,7 @@ interface UpcomingQuizCompProps {
   onStart: () => void;
 }
 
-/** A quiz that the member has joined, with a countdown to its start. Then it can be started. */
+/** A quiz that the member has joined, with a countdown, and then a button that starts it. */
 export function UpcomingQuizComp({ quiz, onOpen, onStart }: UpcomingQuizCompProps) {
   const { phase, left } = useQuizTime(quiz, getQuizListing);
   if (phase === 'live') {

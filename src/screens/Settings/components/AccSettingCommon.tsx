@@ -11,14 +11,14 @@ import { SIDE } from './SettingsPage';
 interface AccSettingCommonProps {
   title: string;
   description: string;
-  /** Of the description. */
+  /** The colour of the description. */
   color?: 'Red';
-  /** Shows that it opens another screen. */
+  /** Adds an arrow, for a row that opens another screen. */
   arrow?: boolean;
   onPress: () => void;
 }
 
-/** A row of a settings page, which also says what it is for or what is chosen. */
+/** A row of a settings page, with a description or the chosen value. */
 export const AccSettingCommon = ({
   title,
   description,

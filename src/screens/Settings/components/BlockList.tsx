@@ -20,7 +20,7 @@ interface BlockListProps extends Omit<
   deed: 'block' | 'unblock';
   /** The text of the dialog, if it isn't the usual one. */
   textFor?: (name: string) => string;
-  /** Called once it is done. */
+  /** Called when a person was blocked or unblocked. */
   onDone: (person: FriendSummary) => void;
 }
 

@@ -20,7 +20,7 @@ const pictures = {
 export interface CompoAccSettingProps {
   type: keyof typeof pictures;
   title: string;
-  /** Left out for a row that only informs. */
+  /** Missing if the row is only a text. */
   onPress?: () => void;
 }
 

@@ -11,7 +11,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 export const SIDE = '7.5%';
 
 interface SettingsPageProps extends Pick<ComponentProps<typeof Page>, 'title' | 'busy'> {
-  /** Such as a button. It doesn't scroll, and is hidden while the keyboard is open. */
+  /** Shown below the scrolling content, for example a button. Hidden while the keyboard is open. */
   footer?: ReactNode;
   children?: ReactNode;
 }

@@ -6,7 +6,7 @@ import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 
 import { SIDE } from './SettingsPage';
 
-/** Explains a page of settings. */
+/** A text that explains a page of settings. */
 export const SettingsText = ({ children }: { children: string }) => (
   <Text style={styles.text}>{children}</Text>
 );

@@ -13,7 +13,7 @@ interface ReferralCodeFieldProps extends Pick<ComponentProps<typeof FilteredFiel
   referral: ReturnType<typeof useReferralCode>;
 }
 
-/** A field for a friend's referral code. Once that is checked, it says whose it is. */
+/** A field for a friend's referral code. It shows the name of the friend when the code has been checked. */
 export function ReferralCodeField({ referral, ref }: ReferralCodeFieldProps) {
   const { code, checked } = referral;
   return (

@@ -15,7 +15,7 @@ import { ProfileAboutInfo } from './ProfileAboutInfo';
 
 interface AboutSectionsProps {
   sections: AboutSection[];
-  /** What the member can change; others only read. */
+  /** Called by the edit buttons. Without it there are none, as in the profiles of others. */
   onEdit?: (edits: NonNullable<AboutRow['edits']>) => void;
   onAudience?: (audience: Audience) => void;
 }

@@ -16,11 +16,11 @@ import { inOrder, isEntry, sentBy, sheets } from '../sheets';
 interface EditSheetProps extends Editing {
   form: Form;
   onFill: (change: Form) => void;
-  /** If the change is still being saved, `saving` resolves with whether it was. */
+  /** If the change is still being saved, `saving` resolves to true when that has worked. */
   onClose: (saving?: Promise<boolean>) => void;
 }
 
-/** Changes a part of the own profile, or adds to it. It stays open until that is saved. */
+/** A sheet that changes a part of the member's own profile, or adds an entry. */
 export function EditSheet({ sheet, form, id, onFill, onClose }: EditSheetProps) {
   const { title, adds, saves, path } = sheets[sheet];
   const fields = fieldsIn(sheets[sheet].fields, form);
@@ -29,7 +29,7 @@ export function EditSheet({ sheet, form, id, onFill, onClose }: EditSheetProps) 
 
   async function submit() {
     if (faults.found()) return;
-    // These two choices show at once, and the sheet doesn't wait for the server.
+    // These two choices are shown at once, so the sheet closes without waiting for the server.
     if (sheet === 'relationship') {
       const { looking_for, relationship } = form;
       return onClose(saveAtOnce(path!, fields, { looking_for, relationship }));

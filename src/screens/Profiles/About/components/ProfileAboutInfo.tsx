@@ -13,15 +13,15 @@ import { Badge, BADGE } from './Badge';
 
 interface ProfileAboutInfoProps {
   row: AboutRow;
-  /** An entry of a list, such as a job. Its title stands out, elsewhere the text does. */
+  /** True for an entry of a list, such as a job. Its title is bold instead of its text. */
   isEntry?: boolean;
-  /** Has a thin line above it. */
+  /** Draws a thin line above the row. */
   divided?: boolean;
   onEdit?: () => void;
   onAudience?: (audience: Audience) => void;
 }
 
-/** One row of what a profile says. Its member also sees who else can see it, and can change it. */
+/** A detail of a profile. In their own profiles, members can change the detail and its audience. */
 export function ProfileAboutInfo(props: ProfileAboutInfoProps) {
   const { row, isEntry = false, divided = false, onEdit, onAudience } = props;
   const { icon, title, text, audience } = row;
@@ -56,7 +56,7 @@ export function ProfileAboutInfo(props: ProfileAboutInfoProps) {
   );
 }
 
-/** By the audience's code. */
+/** The icons by the code of the audience. */
 const signs = { 1: 'people', 2: 'people', 3: 'globe', 4: 'lock' } as const;
 
 interface AudienceChipProps extends Pick<Audience, 'code' | 'text'> {
@@ -77,7 +77,7 @@ function AudienceChip({ code, text, label, onPress }: AudienceChipProps) {
 const GAP = moderateScale(12);
 
 const styles = StyleSheet.create({
-  // Begins where the texts do.
+  // As far to the right as the texts.
   line: { height: 1, marginLeft: BADGE + GAP, backgroundColor: Colors.LineGreyColor },
   row: { flexDirection: 'row', gap: GAP },
   texts: { flex: 1, gap: 2 },
@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(14),
     backgroundColor: Colors.Search_Bg,
   },
-  // In line with the icon, and with the buttons beside the headings.
+  // Aligned with the icon, and with the buttons beside the headings.
   edit: { alignSelf: 'flex-start', padding: 9, marginRight: -9 },
 });

@@ -22,7 +22,7 @@ interface VisibilityModalProps {
   onClose: () => void;
 }
 
-/** Asks who may see a part of the own profile. */
+/** A sheet that asks who may see a part of the member's own profile. */
 export function VisibilityModal({ audience, onClose }: VisibilityModalProps) {
   const { title } = audience;
   const [code, choose] = useState(audience.code);

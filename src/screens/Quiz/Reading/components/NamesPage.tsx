@@ -10,7 +10,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface NamesPageProps<Row> {
   title: string;
-  /** What `useStored` gives. */
+  /** The result of `useStored`. */
   rows: { value: Row[] | null; failed: boolean; reload: () => unknown };
   nameOf: (row: Row) => string;
   onPress: (row: Row, index: number) => void;

@@ -10,14 +10,14 @@ import { TurnArrow } from './TurnArrow';
 
 interface ReadingBarProps {
   isReading: boolean;
-  /** Starts or stops the reading. */
+  /** Called to start or stop the reading. */
   onPress: () => void;
-  /** Both are left out if there is no such verse. */
+  /** Missing if there is no previous or next verse. */
   onPrevious?: () => void;
   onNext?: () => void;
 }
 
-/** Starts and stops a reading, and turns to the other verses. */
+/** The buttons that start and stop a reading, and open the previous and the next verse. */
 export const ReadingBar = ({ isReading, onPress, onPrevious, onNext }: ReadingBarProps) => (
   <View role="toolbar" style={styles.bar}>
     <TurnArrow to="Previous" what="verse" size={40} onPress={onPrevious} />

@@ -10,16 +10,16 @@ import { monthCells, outcomes, placeInWeek, type PlanDay } from '../readingPlan'
 import { TurnArrow } from './TurnArrow';
 
 interface ReadingMonthProps {
-  /** From the first day of the plan to today. */
+  /** The days from the first one of the plan to today. */
   days: PlanDay[];
-  /** The plan ends the day before. */
+  /** The day of the quiz. The plan ends on the day before. */
   quizDay: Dayjs;
   today: Dayjs;
 }
 
 const weekdays = ['Mon', 'Tue', 'Wed', 'Thr', 'Fri', 'Sat', 'Sun'];
 
-/** The months of a reading plan, one at a time. A dot tells how each day went. */
+/** The months of a reading plan, one at a time. The dots show how much was read on each day. */
 export function ReadingMonth({ days, quizDay, today }: ReadingMonthProps) {
   const begin = days[0].day;
   const [month, setMonth] = useState(begin);
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: `${100 / 7}%`, alignItems: 'center', paddingVertical: moderateScale(2) },
-  // In a large font, the names may overlap the gaps between the columns.
+  // Large names of days need the gaps between the columns.
   wide: { alignSelf: 'stretch', alignItems: 'center', marginHorizontal: '-15%' },
   weekday: {
     ...CommonStyle.fontRegular12Grey,

@@ -13,7 +13,7 @@ import { dayText } from '../../dates';
 import { daysUntil, isReadingDay } from '../readingPlan';
 import { CustomHorListCalender } from './CustomHorListCalender';
 
-/** The reading days before a quiz, and the link to the verses. */
+/** The reading days before a quiz, with a link to the verses. */
 export function ReadingPlan({ quiz }: { quiz: QuizRecord }) {
   const { start_reading, reading_duration, quiz_date } = quiz;
   const read = () =>
@@ -51,7 +51,7 @@ function startText(quiz_date: string) {
 
 const styles = StyleSheet.create({
   margin: { paddingHorizontal: 15 },
-  // Otherwise the days below would take presses on the edge of the link.
+  // High enough for the link. Otherwise the days below would cover its lower edge.
   title: { minHeight: 44, marginBottom: 0 },
   buttons: { gap: moderateScale(8), marginTop: moderateScale(16) },
   count: {

@@ -8,7 +8,7 @@ interface TurnArrowProps {
   to: 'Previous' | 'Next';
   what: 'month' | 'verse';
   size: number;
-  /** Left out if there is none. */
+  /** Missing if there is no other month or verse on this side. */
   onPress?: () => void;
 }
 

@@ -13,9 +13,9 @@ interface VersePageProps {
   verse: BibleVerse;
   onBack?: () => void;
   busy?: boolean;
-  /** At the right end of the header. */
+  /** Shown at the right end of the header. */
   time?: ReactNode;
-  /** Below the text. */
+  /** Shown below the text. */
   bar?: ReactNode;
   children?: ReactNode;
 }
