@@ -14,14 +14,14 @@ import {
   test,
 } from './app';
 
-const DEEDS = 'api/acceptRejectBlockfriendRequest';
+const ACTIONS = 'api/acceptRejectBlockfriendRequest';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Search for friends' });
 const friend = (page: Page, name: string) => button(page, `Options for ${name}`);
 
-async function chooseFor(page: Page, name: string, deed: 'Unfriend' | 'Block' | 'Report') {
+async function chooseFor(page: Page, name: string, action: 'Unfriend' | 'Block' | 'Report') {
   await friend(page, name).click();
-  await page.getByRole('button', { name: `${deed} ${name}` }).click();
+  await page.getByRole('button', { name: `${action} ${name}` }).click();
   await button(page, 'Confirm').click();
 }
 
@@ -58,7 +58,7 @@ test('a member finds somebody by name and sends a request, and both are friends 
   await expect(ruth.getByText('You are friends now.')).toBeVisible();
   await expect(tab(ruth, 'Friend Requests')).toBeVisible();
   await expect(heading(ruth, 'Invitations')).toHaveCount(0);
-  expect(await server.values(DEEDS, 'status')).toEqual(['2', '1']);
+  expect(await server.values(ACTIONS, 'status')).toEqual(['2', '1']);
 
   await tab(ruth, 'Your Friends').click();
   await expect(friend(ruth, 'Anna Berg')).toBeVisible();
@@ -93,8 +93,8 @@ test('a removed friend disappears from the list, and comes back if the server re
   await page.mouse.wheel(0, -9000);
   await expect(heading(page, '60 Friends')).toBeVisible();
   expect(await server.values('api/getFriendList', 'page')).toContain('2');
-  expect(await server.values(DEEDS, 'status')).toEqual(['3', '4']);
-  expect(await server.values(DEEDS, 'request_user_id')).toEqual(['47', '48']);
+  expect(await server.values(ACTIONS, 'status')).toEqual(['3', '4']);
+  expect(await server.values(ACTIONS, 'request_user_id')).toEqual(['47', '48']);
 });
 
 test('a search finds every friend, including those who haven’t been loaded yet', async ({
@@ -178,7 +178,7 @@ test('a blocked member also disappears from the list of a friend’s friends', a
   await expect(page.getByText('Samuel Lindqvist Blocked Successfully.')).toBeVisible();
   await expect(heading(page, '20 Friends')).toBeVisible();
   await expect(friend(page, 'Samuel Lindqvist')).toHaveCount(0);
-  expect(await server.values(DEEDS, 'status')).toEqual(['6', '4']);
+  expect(await server.values(ACTIONS, 'status')).toEqual(['6', '4']);
   await openRoute(page, 'TabFriends');
   await expect(heading(page, '60 Friends')).toBeVisible();
 });

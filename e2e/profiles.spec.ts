@@ -15,7 +15,7 @@ import {
   writePsalms,
 } from './app';
 
-const DEEDS = 'api/acceptRejectBlockfriendRequest';
+const ACTIONS = 'api/acceptRejectBlockfriendRequest';
 
 const link = (page: Page, name: string) => page.getByRole('link', { name });
 
@@ -159,7 +159,7 @@ test('a member sends and cancels a friend request, and blocks and unblocks a fri
   await openRoute(page, 'FriendsProfileMain', { user_id: 2 });
   await button(page, 'Options').click();
   await button(page, 'Unfriend').click();
-  await server.rule({ path: DEEDS, reply: { status: 400, message: 'Not now, please.' } });
+  await server.rule({ path: ACTIONS, reply: { status: 400, message: 'Not now, please.' } });
   await button(page, 'Confirm').click();
   await expect(page.getByText('Not now, please.')).toBeVisible();
   await expect(button(page, 'Unfriend')).toBeVisible();
@@ -180,7 +180,7 @@ test('a member sends and cancels a friend request, and blocks and unblocks a fri
   await button(page, 'Unblock').click();
   await expect(link(page, 'See more About Daniel Osei')).toBeVisible();
   await expect(page.getByRole('article').first()).toContainText('Daniel Osei');
-  expect(await server.values(DEEDS, 'status')).toEqual(['2', '3', '4', '5']);
+  expect(await server.values(ACTIONS, 'status')).toEqual(['2', '3', '4', '5']);
 });
 
 test('a member copies the link to a profile, and the link opens the profile', async ({ page }) => {

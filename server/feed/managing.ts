@@ -3,7 +3,7 @@ import { type Post, posts } from './posts.ts';
 import { postPage } from './records.ts';
 
 /** What members can do with several of their own posts at once, by the app's code. */
-const deeds: Record<string, (post: Post) => void> = {
+const actions: Record<string, (post: Post) => void> = {
   '1': (post) => posts.remove(post),
   '2': (post) => void (post.hidden = true),
   '3': (post) => void (post.hidden = false),
@@ -18,14 +18,14 @@ export const managing: Area = {
     }),
 
     'api/multiplePostDeleteHide': forMember(({ member, fields }) => {
-      const deed = Object.hasOwn(deeds, fields.type) && deeds[fields.type];
+      const action = Object.hasOwn(actions, fields.type) && actions[fields.type];
       // Posts that are missing were deleted by an earlier request, whose answer was lost.
       const chosen = (fields.post_id ?? '').split(',').flatMap((id) => posts.get(id) ?? []);
-      if (!deed) return refused('This is not possible.');
+      if (!action) return refused('This is not possible.');
       if (chosen.some(({ author }) => author !== member.id)) {
         return refused('These are not all your own posts.');
       }
-      chosen.forEach(deed);
+      chosen.forEach(action);
       return done();
     }),
   },

@@ -5,7 +5,7 @@ import { useStored } from '@/core/hooks/useStored';
 import { type FriendRequests, friendRequests } from '@/core/records/people';
 import { type Id, isSame } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
-import type { Deed } from '@/shared/people/actOnPerson';
+import type { PersonAction } from '@/shared/people/actOnPerson';
 import { useHeldPeople } from '@/shared/people/useHeldPeople';
 
 /** How many friends a member has according to their profile, or 0 if it isn't loaded. */
@@ -15,7 +15,7 @@ export const useExpectedFriends = (owner: Id) =>
     return known?.find(({ profile }) => isSame(profile.id, owner))?.totalfriends ?? 0;
   });
 
-const strangersLeaveBy: Deed[] = ['ask', 'accept', 'block'];
+const strangersLeaveBy: PersonAction[] = ['ask', 'accept', 'block'];
 const suggestions = {
   reads: friendRequests,
   of: ({ suggesion }: FriendRequests) => suggesion,

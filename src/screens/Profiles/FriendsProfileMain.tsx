@@ -18,7 +18,7 @@ import { getRelationStatus } from '@/core/text/AppUtils';
 import { open, push } from '@/navigation/open';
 import { openOwnProfile } from '@/navigation/openProfile';
 import type { ScreenProps } from '@/navigation/routes';
-import { actOnPerson, type Deed } from '@/shared/people/actOnPerson';
+import { actOnPerson, type PersonAction } from '@/shared/people/actOnPerson';
 import { openChat } from '@/shared/people/openChat';
 import { PostList } from '@/shared/posts/components/PostList';
 
@@ -33,7 +33,7 @@ export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>)
   const { user_id, full_name = '', profile_image } = route.params;
   const { member, isGone, failed, reload } = useMember(user_id);
   const posts = useMemberPosts(user_id);
-  const { busy, act } = useDeeds(member, posts.refresh);
+  const { busy, act } = useActions(member, posts.refresh);
   const [inOptions, setInOptions] = useState(false);
   const [picture, setPicture] = useState('');
 
@@ -87,8 +87,8 @@ export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>)
       {member && inOptions && (
         <MemberSheet
           member={member}
-          onAct={async (deed) => {
-            if (await act(deed)) setInOptions(false);
+          onAct={async (action) => {
+            if (await act(action)) setInOptions(false);
           }}
           onClose={() => setInOptions(false)}
         />
@@ -101,20 +101,20 @@ export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>)
 }
 
 /** Returns `act`, which for example blocks or reports the member. It resolves to true if that has worked. */
-function useDeeds(member: UserProfileData | undefined, onDone: () => unknown) {
+function useActions(member: UserProfileData | undefined, onDone: () => unknown) {
   const screen = useNavigation();
   const { busy, run } = useTask();
-  async function act(deed: Deed) {
+  async function act(action: PersonAction) {
     if (!member) return false;
     const { profile, friend_status } = member;
     const person = { user_id: profile.id, full_name: profile.full_name, friend_status };
     // No message is needed: the options now offer to cancel the request.
-    const said = deed === 'ask' ? '' : undefined;
-    const isDone = await run(() => actOnPerson(person, deed, said));
+    const said = action === 'ask' ? '' : undefined;
+    const isDone = await run(() => actOnPerson(person, action, said));
     if (!isDone) return false;
     void onDone();
     // The profile of a blocked member is empty, so the screen changes to the member's own profile.
-    if (deed === 'block' && screen.isFocused()) openOwnProfile();
+    if (action === 'block' && screen.isFocused()) openOwnProfile();
     return true;
   }
   return { busy, act };

@@ -58,7 +58,7 @@ function FoundMembers({ search, onDone }: { search: string; onDone: () => void }
   });
   return (
     <BlockList
-      deed="block"
+      action="block"
       textFor={(name) => `Are you sure you want to Block ${name}? `}
       {...found}
       onDone={onDone}

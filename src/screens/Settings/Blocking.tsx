@@ -22,7 +22,7 @@ export function Blocking() {
   return (
     <Page title="Blocking">
       <BlockList
-        deed="unblock"
+        action="unblock"
         items={data}
         failed={failed}
         refresh={reload}

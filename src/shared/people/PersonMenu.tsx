@@ -11,7 +11,7 @@ import type { FriendSummary } from '@/core/records/people';
 
 import { actOnPerson } from './actOnPerson';
 import { openChat } from './openChat';
-import { type AskedDeed, PersonQuestion } from './PersonQuestion';
+import { type AskedAction, PersonQuestion } from './PersonQuestion';
 import { friendsSince } from './texts';
 
 interface PersonMenuProps {
@@ -22,7 +22,7 @@ interface PersonMenuProps {
    * The toast after each action, without the person's name at its beginning. By default, it is the server's
    * message.
    */
-  success?: Partial<Record<AskedDeed, string>>;
+  success?: Partial<Record<AskedAction, string>>;
   onClose: () => void;
 }
 
@@ -40,13 +40,13 @@ export function usePersonMenu(menu: Pick<PersonMenuProps, 'canUnfriend' | 'succe
 
 /** Asks for a confirmation before a person is removed, blocked or reported. */
 function PersonMenu({ person, canUnfriend, success, onClose }: PersonMenuProps) {
-  const [question, setQuestion] = useState<AskedDeed>();
+  const [question, setQuestion] = useState<AskedAction>();
   const name = person.full_name;
 
-  function act(deed: AskedDeed) {
+  function act(action: AskedAction) {
     onClose();
-    const end = success?.[deed];
-    void actOnPerson(person, deed, end && `${name} ${end}`);
+    const end = success?.[action];
+    void actOnPerson(person, action, end && `${name} ${end}`);
   }
 
   return (
@@ -85,7 +85,7 @@ function PersonMenu({ person, canUnfriend, success, onClose }: PersonMenuProps) 
       </BottomSheet>
       {question && (
         <PersonQuestion
-          deed={question}
+          action={question}
           name={name}
           onCancel={() => setQuestion(undefined)}
           onConfirm={() => act(question)}

@@ -5,10 +5,10 @@ import { Dialog } from '@/components/overlay/Dialog';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 
-import type { Deed } from './actOnPerson';
+import type { PersonAction } from './actOnPerson';
 
 /** The actions that have to be confirmed. */
-export type AskedDeed = Extract<Deed, 'unfriend' | 'block' | 'unblock' | 'report'>;
+export type AskedAction = Extract<PersonAction, 'unfriend' | 'block' | 'unblock' | 'report'>;
 
 /** A question mark that never moves to a line of its own. */
 const MARK = '\u00a0?';
@@ -16,7 +16,7 @@ const MARK = '\u00a0?';
 /** Keeps a sentence in its order when it begins with a name written from right to left. */
 const LEFT_TO_RIGHT = '\u200e';
 
-const questions: Record<AskedDeed, (name: string) => { title: string; text: string }> = {
+const questions: Record<AskedAction, (name: string) => { title: string; text: string }> = {
   unfriend: (name) => ({
     title: `Unfriend ${name}`,
     text: `Are you sure you want to remove ${name} from your friend list?`,
@@ -46,14 +46,14 @@ interface PersonQuestionProps extends Pick<
   ComponentProps<typeof Dialog>,
   'text' | 'confirmText' | 'onConfirm' | 'onCancel'
 > {
-  deed: AskedDeed;
+  action: AskedAction;
   name: string;
 }
 
 /** Asks the member to confirm an action. */
-export const PersonQuestion = ({ deed, name, ...dialog }: PersonQuestionProps) => (
-  <Dialog {...questions[deed](name)} {...dialog}>
-    {deed === 'block' && (
+export const PersonQuestion = ({ action, name, ...dialog }: PersonQuestionProps) => (
+  <Dialog {...questions[action](name)} {...dialog}>
+    {action === 'block' && (
       <View style={styles.consequences}>
         <Text style={CommonStyle.fontMedium14Grey}>
           {LEFT_TO_RIGHT}

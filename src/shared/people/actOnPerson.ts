@@ -10,7 +10,7 @@ import { type Id, optional } from '@/core/records/shape';
 
 import { type Standing, standingOf, standings } from './standing';
 
-interface DeedRow {
+interface ActionRow {
   /** The server's code for the action. `ask` has no code, but a path of its own. */
   status?: string;
   /** The lists from which the other member disappears. */
@@ -25,7 +25,7 @@ interface DeedRow {
   success?: (name: string) => string;
 }
 
-const deeds = {
+const actions = {
   ask: {
     leaves: ['strangers'],
     makes: 'asked',
@@ -53,18 +53,18 @@ const deeds = {
   block: { status: '4', leaves: ['friends', 'strangers'], makes: 'blocked', changesFeed: true },
   unblock: { status: '5', leaves: [], makes: 'strangers', changesFeed: true },
   report: { status: '6', leaves: [] },
-} satisfies Record<string, DeedRow>;
+} satisfies Record<string, ActionRow>;
 
 /** An action of one member towards another. */
-export type Deed = keyof typeof deeds;
+export type PersonAction = keyof typeof actions;
 
 /** The other member. In profiles, a `friend_status` of 1 means that they are a friend. */
 type Person = Pick<FriendSummary, 'user_id' | 'full_name'> & { friend_status?: number };
 
-const listeners = new Set<(deed: Deed, id: Id) => void>();
+const listeners = new Set<(action: PersonAction, id: Id) => void>();
 
 /** Calls the listener after each action, for screens that keep a list of people themselves. */
-export function followDeeds(listener: (deed: Deed, id: Id) => void) {
+export function followActions(listener: (action: PersonAction, id: Id) => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
@@ -73,11 +73,15 @@ export function followDeeds(listener: (deed: Deed, id: Id) => void) {
  * Finds out from the answer and the other member's profile what was really done; undefined if nothing was.
  * For example, two members who have asked each other are friends.
  */
-function outcomeOf(deed: Deed, isDone: boolean, other?: UserProfileData): Deed | undefined {
-  const { makes }: DeedRow = deeds[deed];
+function outcomeOf(
+  action: PersonAction,
+  isDone: boolean,
+  other?: UserProfileData,
+): PersonAction | undefined {
+  const { makes }: ActionRow = actions[action];
   const standing = other && standingOf(other);
-  if (deed === 'ask' && standing === 'friends') return 'accept';
-  return isDone || (makes && makes === standing) ? deed : undefined;
+  if (action === 'ask' && standing === 'friends') return 'accept';
+  return isDone || (makes && makes === standing) ? action : undefined;
 }
 
 /**
@@ -86,11 +90,11 @@ function outcomeOf(deed: Deed, isDone: boolean, other?: UserProfileData): Deed |
  */
 export async function actOnPerson(
   { user_id, full_name, friend_status }: Person,
-  deed: Deed,
+  action: PersonAction,
   said?: string,
 ): Promise<boolean> {
-  const { status, leaves, makes, bringsRequests }: DeedRow = deeds[deed];
-  const wasFriend = deed === 'unfriend' || friend_status === 1 || isFriend(user_id);
+  const { status, leaves, makes, bringsRequests }: ActionRow = actions[action];
+  const wasFriend = action === 'unfriend' || friend_status === 1 || isFriend(user_id);
   const settle = sendAway(
     user_id,
     leaves.filter((list) => list !== 'friends' || wasFriend),
@@ -110,8 +114,8 @@ export async function actOnPerson(
 
   const profile = renewProfile(user_id, isDone && makes ? standings[makes] : {});
   // Asking may have made the two friends, and without an answer the action may have been done all the same.
-  const isUncertain = isDone ? deed === 'ask' : answer.kind === 'noAnswer';
-  const outcome = outcomeOf(deed, isDone, isUncertain ? await profile : undefined);
+  const isUncertain = isDone ? action === 'ask' : answer.kind === 'noAnswer';
+  const outcome = outcomeOf(action, isDone, isUncertain ? await profile : undefined);
   if (!isSameLogin()) return false;
   if (outcome) listeners.forEach((listener) => listener(outcome, user_id));
   settle(outcome !== undefined);
@@ -121,10 +125,10 @@ export async function actOnPerson(
   if (isInDoubt || outcome === 'accept') void friends.renew({ all: true });
   if (!outcome) return false;
 
-  const { changesFeed, success }: DeedRow = deeds[outcome];
+  const { changesFeed, success }: ActionRow = actions[outcome];
   if (outcome === 'block') forgetAuthor(user_id);
   if (changesFeed) void feed.renew({ all: true });
   const reply = isDone ? answer.reply.message : undefined;
-  showToast((outcome === deed ? said : undefined) ?? success?.(full_name) ?? reply);
+  showToast((outcome === action ? said : undefined) ?? success?.(full_name) ?? reply);
   return true;
 }

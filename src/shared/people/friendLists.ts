@@ -6,7 +6,7 @@ import type { ApiReply } from '@/core/records/reply';
 import { type Id, number } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
 
-import type { Deed } from './actOnPerson';
+import type { PersonAction } from './actOnPerson';
 import { useHeldPeople } from './useHeldPeople';
 
 /** The member's own friends. Those loaded so far are refreshed each time the screen is shown. */
@@ -20,8 +20,8 @@ export function useOwnFriends() {
 }
 
 const totalOf = ({ friend }: ApiReply) => number.read(friend) ?? 0;
-const ownFriendsLeaveBy: Deed[] = ['unfriend', 'block'];
-const othersFriendsLeaveBy: Deed[] = ['block'];
+const ownFriendsLeaveBy: PersonAction[] = ['unfriend', 'block'];
+const othersFriendsLeaveBy: PersonAction[] = ['block'];
 
 /** The friends of another member or, without an `owner`, the member's own who match a search. */
 export function useFriendsOf(owner: Id | undefined, search = '') {

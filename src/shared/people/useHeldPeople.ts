@@ -5,7 +5,7 @@ import { useStaying } from '@/core/hooks/useStaying';
 import { type FriendSummary, friendSummary } from '@/core/records/people';
 import { isSame } from '@/core/records/shape';
 
-import { type Deed, followDeeds } from './actOnPerson';
+import { type PersonAction, followActions } from './actOnPerson';
 
 type List<Data> = Omit<Parameters<typeof usePagedList<FriendSummary, Data>>[0], 'reads' | 'idOf'>;
 
@@ -15,7 +15,10 @@ const idOf = ({ user_id }: FriendSummary) => user_id;
  * Loads a list of people that only one screen shows, for `PagedList`. After one of the actions in `leftBy`,
  * the person leaves the list.
  */
-export function useHeldPeople<Data = FriendSummary[]>(list: List<Data>, leftBy: readonly Deed[]) {
+export function useHeldPeople<Data = FriendSummary[]>(
+  list: List<Data>,
+  leftBy: readonly PersonAction[],
+) {
   const held = usePagedList<FriendSummary, Data>({
     quiet: false,
     ...list,
@@ -26,8 +29,8 @@ export function useHeldPeople<Data = FriendSummary[]>(list: List<Data>, leftBy: 
 
   useEffect(
     () =>
-      followDeeds((deed, id) => {
-        if (!leftBy.includes(deed)) return;
+      followActions((action, id) => {
+        if (!leftBy.includes(action)) return;
         changeItems((people) => people.filter((person) => !isSame(person.user_id, id)));
       }),
     [changeItems, leftBy],

@@ -3,7 +3,7 @@ import { useEffect, useMemo } from 'react';
 import { useOwnId } from '@/core/hooks/useOwnId';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { change, useStore } from '@/core/store/Store';
-import { followDeeds } from '@/shared/people/actOnPerson';
+import { followActions } from '@/shared/people/actOnPerson';
 
 import {
   addStory,
@@ -28,7 +28,7 @@ export function useStories() {
   useSocketEvent('get_stories_listner', takeStories);
   useSocketEvent('story_posted', takePosted);
   // When the member blocks or befriends somebody, the stories that they may see change too.
-  useEffect(() => followDeeds(askForStories), []);
+  useEffect(() => followActions(askForStories), []);
   useEffect(() => {
     if (member === undefined) return;
     void showStoredStories(member);

@@ -17,7 +17,7 @@ import type { FeedPost } from '@/core/records/posts';
 import type { Id } from '@/core/records/shape';
 import { ConstantData } from '@/core/text/ConstantData';
 
-import { changePosts, deeds, type PostDeed } from '../postDeeds';
+import { changePosts, postChanges, type PostChange } from '../changePosts';
 import { ManagedPost } from './ManagedPost';
 
 const NO_MORE = 'No more post at the moment';
@@ -47,21 +47,23 @@ export function ManagedPosts({
   ...pages
 }: ManagedPostsProps) {
   const [playing, setPlaying] = useState<Id | null>(null);
-  const [asked, setAsked] = useState<PostDeed>();
+  const [asked, setAsked] = useState<PostChange>();
   const { busy, run } = useTask();
   const selected = chosen.filter((id) => pages.items?.some((post) => post.id === id));
-  const offered: PostDeed[] = areHidden ? ['unhide', 'delete'] : ['hide', 'delete'];
+  const offered: PostChange[] = areHidden ? ['unhide', 'delete'] : ['hide', 'delete'];
 
   function toggle(id: Id) {
     // A dialog that is still open was about the posts that were selected before.
     setAsked(undefined);
     onChoose(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
   }
-  const askFor = (deed: PostDeed) =>
-    selected.length > 0 ? setAsked(deed) : showToast(ConstantData.MESSAGE_ERROR_PLEASE_SELECT_POST);
-  const confirm = (deed: PostDeed) =>
+  const askFor = (change: PostChange) =>
+    selected.length > 0
+      ? setAsked(change)
+      : showToast(ConstantData.MESSAGE_ERROR_PLEASE_SELECT_POST);
+  const confirm = (change: PostChange) =>
     run(async () => {
-      if (!(await changePosts(deed, selected, areHidden))) return;
+      if (!(await changePosts(change, selected, areHidden))) return;
       setAsked(undefined);
       onDone();
     });
@@ -77,14 +79,14 @@ export function ManagedPosts({
             <Text style={CommonStyle.fontRegular13Grey7070}>Make changes to this post</Text>
           </View>
           <View style={styles.bar}>
-            {offered.map((deed) => (
+            {offered.map((change) => (
               <PressArea
-                key={deed}
-                label={deeds[deed].name}
-                onPress={() => askFor(deed)}
+                key={change}
+                label={postChanges[change].name}
+                onPress={() => askFor(change)}
                 style={styles.button}
               >
-                <Icon source={deeds[deed].picture} size={24} color={Colors.Common_White} />
+                <Icon source={postChanges[change].picture} size={24} color={Colors.Common_White} />
               </PressArea>
             ))}
           </View>
@@ -112,8 +114,8 @@ export function ManagedPosts({
       />
       {asked && selected.length > 0 && (
         <Dialog
-          title={deeds[asked].title}
-          text={deeds[asked].text}
+          title={postChanges[asked].title}
+          text={postChanges[asked].text}
           onConfirm={() => confirm(asked)}
           onCancel={() => setAsked(undefined)}
         />

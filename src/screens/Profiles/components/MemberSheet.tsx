@@ -7,13 +7,13 @@ import { copyToClipboardToast } from '@/components/text/CommonHelpers';
 import { showToast } from '@/core/device/toast';
 import type { UserProfileData } from '@/core/records/people';
 import { ConstantData } from '@/core/text/ConstantData';
-import type { Deed } from '@/shared/people/actOnPerson';
-import { type AskedDeed, PersonQuestion } from '@/shared/people/PersonQuestion';
+import type { PersonAction } from '@/shared/people/actOnPerson';
+import { type AskedAction, PersonQuestion } from '@/shared/people/PersonQuestion';
 import { standingOf } from '@/shared/people/standing';
 
 interface MemberSheetProps {
   member: UserProfileData;
-  onAct: (deed: Deed) => void;
+  onAct: (action: PersonAction) => void;
   onClose: () => void;
 }
 
@@ -21,7 +21,7 @@ interface MemberSheetProps {
 export function MemberSheet({ member, onAct, onClose }: MemberSheetProps) {
   const { profile, profile_link } = member;
   const name = profile.full_name;
-  const [question, setQuestion] = useState<AskedDeed>();
+  const [question, setQuestion] = useState<AskedAction>();
   const standing = standingOf(member);
 
   return (
@@ -73,7 +73,7 @@ export function MemberSheet({ member, onAct, onClose }: MemberSheetProps) {
       </BottomSheet>
       {question && (
         <PersonQuestion
-          deed={question}
+          action={question}
           name={name}
           {...(question === 'block' && {
             text: `Are you sure you want to Block ${name}?`,

@@ -17,7 +17,7 @@ interface BlockListProps extends Omit<
   ComponentProps<typeof PagedList<FriendSummary>>,
   'renderItem'
 > {
-  deed: 'block' | 'unblock';
+  action: 'block' | 'unblock';
   /** The text of the dialog, if it isn't the usual one. */
   textFor?: (name: string) => string;
   /** Called when a person was blocked or unblocked. */
@@ -25,14 +25,14 @@ interface BlockListProps extends Omit<
 }
 
 /** People whom the member can block or unblock. */
-export function BlockList({ deed, textFor, onDone, ...list }: BlockListProps) {
+export function BlockList({ action, textFor, onDone, ...list }: BlockListProps) {
   const [chosen, choose] = useState<FriendSummary>();
   const { busy, run } = useTask();
-  const title = { block: 'Block', unblock: 'Unblock' }[deed];
+  const title = { block: 'Block', unblock: 'Unblock' }[action];
 
   async function act(person: FriendSummary) {
     // No message is needed: the person disappears from the list.
-    if (!(await run(() => actOnPerson(person, deed, '')))) return;
+    if (!(await run(() => actOnPerson(person, action, '')))) return;
     choose(undefined);
     onDone(person);
   }
@@ -59,7 +59,7 @@ export function BlockList({ deed, textFor, onDone, ...list }: BlockListProps) {
       />
       {chosen && (
         <PersonQuestion
-          deed={deed}
+          action={action}
           name={chosen.full_name}
           {...(textFor && { text: textFor(chosen.full_name) })}
           confirmText={title}

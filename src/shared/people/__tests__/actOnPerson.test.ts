@@ -6,7 +6,7 @@ import { type FriendSummary, friendSummary } from '@/core/records/people';
 import { feedPost } from '@/core/records/posts';
 import { change, current, Store } from '@/core/store/Store';
 
-import { actOnPerson, type Deed } from '../actOnPerson';
+import { actOnPerson, type PersonAction } from '../actOnPerson';
 import { type Standing, standings } from '../standing';
 
 jest.mock('@/core/connection/request', () => ({ ask: jest.fn() }));
@@ -77,15 +77,15 @@ const seen = () => {
 };
 const ALL = { friends: [1, 2, 3], requests: [7, 8], counts: [53, 2] };
 
-test.each<[Deed, number, 'refused' | 'noAnswer', object]>([
+test.each<[PersonAction, number, 'refused' | 'noAnswer', object]>([
   ['block', 2, 'refused', { friends: [1, 3], counts: [52, 2] }],
   ['unfriend', 2, 'noAnswer', { friends: [1, 3], counts: [52, 2] }],
   ['accept', 7, 'refused', { requests: [8], counts: [53, 1] }],
 ])(
   'the action "%s" on member %s shows at once, and is taken back after the answer "%s"',
-  async (deed, id, kind, meanwhile) => {
+  async (action, id, kind, meanwhile) => {
     await begin();
-    const done = actOnPerson(person(id), deed);
+    const done = actOnPerson(person(id), action);
     expect(seen()).toEqual({ ...ALL, ...meanwhile });
     await answers[0]({ kind });
     expect(await done).toBe(false);
@@ -148,17 +148,17 @@ test('a request that was taken back while it was being accepted disappears', asy
   expect(seen()).toEqual({ ...ALL, requests: [8], counts: [53, 1] });
 });
 
-test.each<[Deed, number, Answer['kind'], Standing, string | undefined, object]>([
+test.each<[PersonAction, number, Answer['kind'], Standing, string | undefined, object]>([
   ['ask', 9, 'noAnswer', 'asked', 'Friend request sent to Member 9.', {}],
   ['ask', 9, 'done', 'friends', 'You are friends now.', {}],
   ['accept', 7, 'noAnswer', 'friends', 'You are friends now.', { requests: [8], counts: [53, 1] }],
   ['block', 2, 'noAnswer', 'blocked', undefined, { friends: [1, 3], counts: [52, 2] }],
 ])(
   'after "%s" on member %s with the answer "%s", the toast follows the profile, which says "%s"',
-  async (deed, id, kind, found, said, now) => {
+  async (action, id, kind, found, said, now) => {
     await begin();
     standing = found;
-    const done = actOnPerson(person(id), deed);
+    const done = actOnPerson(person(id), action);
     await answers[0]({ kind, ...requests(7, 8) });
     expect(await done).toBe(true);
     expect(showToast).toHaveBeenCalledWith(said);

@@ -6,7 +6,7 @@ import type { Id } from '@/core/records/shape';
 import { forgetOwnPosts } from '@/shared/posts/postActions';
 
 /** What members can do with several of their posts at once. */
-export const deeds = {
+export const postChanges = {
   hide: {
     type: '2',
     name: 'Hide',
@@ -29,11 +29,15 @@ export const deeds = {
     text: 'Are you sure you want to delete your post? \nThe selected posts will be deleted permanently.',
   },
 } satisfies Record<string, Record<string, string | PictureSource>>;
-export type PostDeed = keyof typeof deeds;
+export type PostChange = keyof typeof postChanges;
 
 /** Changes the posts with these ids on the server and in all lists. Resolves to true if that has worked. */
-export async function changePosts(deed: PostDeed, ids: Id[], areHidden: boolean): Promise<boolean> {
-  const fields = { post_id: ids.join(','), type: deeds[deed].type };
+export async function changePosts(
+  change: PostChange,
+  ids: Id[],
+  areHidden: boolean,
+): Promise<boolean> {
+  const fields = { post_id: ids.join(','), type: postChanges[change].type };
   const answer = await ask({ path: ApiList.DELETEHIDEPOST, fields });
   // Without an answer, the server may have done it all the same.
   if (answer.kind === 'noAnswer' && !areHidden) void ownPosts.renew({ all: true });
@@ -41,7 +45,7 @@ export async function changePosts(deed: PostDeed, ids: Id[], areHidden: boolean)
   // Hidden posts are in no other list, and aren't counted.
   if (areHidden) ids.forEach((id) => posts.change(id, () => null));
   else forgetOwnPosts(ids);
-  void ownPosts.renew(deed === 'unhide' ? { all: true } : { news: true });
-  if (deed === 'unhide') void feed.renew({ all: true });
+  void ownPosts.renew(change === 'unhide' ? { all: true } : { news: true });
+  if (change === 'unhide') void feed.renew({ all: true });
   return true;
 }
