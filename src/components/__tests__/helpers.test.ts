@@ -112,7 +112,7 @@ function brightness(color: string, ground = color) {
 test.each([
   ['dark', Colors.Field_Ground],
   ['light', Colors.Common_White],
-] as const)('the texts of %s forms stand out from their ground', (kind, ground) => {
+] as const)('the texts of %s forms have enough contrast to their background', (kind, ground) => {
   const { text, hint } = formLook(kind === 'light');
   for (const color of [text, hint, faultColor(kind === 'dark')]) {
     const [darker, brighter] = [brightness(color, ground), brightness(ground)].sort(

@@ -6,7 +6,7 @@ import { moderateScale } from '../theme/ScreenSizing';
 
 interface SectionProps {
   title: string;
-  /** No other follows it. */
+  /** Leaves out the line below the last section. */
   last?: boolean;
   children: ReactNode;
 }

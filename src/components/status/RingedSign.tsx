@@ -7,11 +7,11 @@ import { moderateScale } from '../theme/ScreenSizing';
 
 interface RingedSignProps {
   name: ComponentProps<typeof Glyph>['name'];
-  /** For a dark ground. */
+  /** For a dark background. */
   dark?: boolean;
 }
 
-/** A sign in place of a picture. It uses the icon font, because a browser can't load a picture without a connection. */
+/** An icon instead of a picture, which a browser can't load without a connection. The icon font is there. */
 export const RingedSign = ({ name, dark }: RingedSignProps) => (
   <View style={[styles.ring, dark && styles.dark]}>
     <View style={[styles.ring, styles.inner, dark && styles.dark]}>

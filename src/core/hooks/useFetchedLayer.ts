@@ -4,8 +4,8 @@ import { useCallback, useRef, useState } from 'react';
 import { showToast } from '../device/toast';
 
 /**
- * What lies over a screen, such as a sheet, and is fetched when it opens. It closes when the screen is left,
- * and whatever is fetched too late for that, or after something else was opened, stays closed.
+ * A layer above a screen, such as a sheet, whose data is loaded before it opens. It closes when the member
+ * leaves the screen. It doesn't open if the member has left, or opened something else, before the data came.
  */
 export function useFetchedLayer<Layer extends object>() {
   const [layer, setLayer] = useState<Layer | null>(null);

@@ -117,7 +117,7 @@ test('a late answer closes nothing that `openAbove` has covered', async () => {
   ]);
 });
 
-test('push messages about the same posts don’t pile up', async () => {
+test('push messages about the same posts don’t open more and more screens', async () => {
   await act(async () => push('FriendsProfileMain', { user_id: 1 }));
   for (const post_id of [5, 6, 5, 6]) await act(async () => openAbove('PostDetail', { post_id }));
   const posts = ['PostDetail 5', 'PostDetail 6'];

@@ -16,7 +16,7 @@ test.each([
   expect(parts.flatMap(({ address }) => address ?? [])).toEqual(addresses);
 });
 
-test('a long text without an end of a word is cut in no time', () => {
+test('searching a very long word for links doesn’t take long', () => {
   const start = performance.now();
   for (const letters of ['a', '@', '.', 'a@', 'a.', ').']) linkParts(letters.repeat(200_000));
   expect(performance.now() - start).toBeLessThan(1000);

@@ -1,6 +1,6 @@
 import { getDietStatus, handleCheckboxPress } from '../MatrimonyLabels';
 
-test('a press adds an item at the end or removes it, and needs nobody who keeps the choice', () => {
+test('a press adds an item at the end or removes it, and does nothing without `change`', () => {
   let chosen = [{ id: 2 }, { id: 1 }];
   const press = (id: number) =>
     handleCheckboxPress({ id }, chosen, (next) => (chosen = next(chosen)));

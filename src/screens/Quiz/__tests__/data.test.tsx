@@ -25,7 +25,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={Store}>{children}</Provider>
 );
 
-test('the answer about one quiz never shows for another', async () => {
+test('the answer for one quiz is never shown for another one', async () => {
   const open = (id: number) => renderHook(() => useStored(getQuizLeaderboard, id), { wrapper });
   const first = await open(1);
   await answers[0](board('Anna'));

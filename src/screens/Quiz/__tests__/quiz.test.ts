@@ -24,14 +24,14 @@ const NOW = fromLocal('2027-01-01 12:00:00').valueOf();
 const save = (more: object = {}) =>
   localQuizSave.read({ id: 5, durationLeft: 3, end_date: '2027-01-01 12:10:00', ...more })!;
 
-test('answers go out as numbers, and open questions as 0', () => {
+test('answers are sent as numbers, with 0 for a question without an answer', () => {
   expect(filledUp([answerTo(first, 71)], questions.slice(0, 2))).toEqual([
     { question_id: 7, option_id: 71, option_text: 'Yes', question_text: 'Question 7' },
     { question_id: 8, option_id: 0, option_text: '', question_text: 'Question 8' },
   ]);
 });
 
-test('an attempt goes on with the answers that still fit its questions', () => {
+test('an attempt continues with the stored answers that still match its questions', () => {
   const given = [answerTo(first, 71), answerTo(second, '81'), answerTo(third, 0)];
   const saved = save(JSON.parse(JSON.stringify({ answers: given })));
   expect(answersBefore(saved, questions)).toEqual(given);
@@ -39,7 +39,7 @@ test('an attempt goes on with the answers that still fit its questions', () => {
   expect(answersBefore(save(), questions)).toEqual([]);
 });
 
-test('the time goes on where it stood, and ends before the quiz does', () => {
+test('the remaining time continues after an interruption, and ends before the quiz', () => {
   const quiz = quizRecord.read({ id: 5, duration: '8' })!;
   expect(secondsLeft(quiz)).toBe(480);
   expect(secondsLeft(quizRecord.read({ id: 5, duration: null })!)).toBe(Infinity);
@@ -56,7 +56,7 @@ test.each([
   ['once it is submitted', {}, [{ id: '5' }], false],
   ['while another one is', {}, [{ id: 6 }], true],
   ['after the end', { end_date: '2027-01-01 12:00:00' }, [], false],
-])('an attempt can go on or not: %s', (_, saved, previous, can) => {
+])('whether an attempt can continue: %s', (_, saved, previous, can) => {
   jest.spyOn(Date, 'now').mockReturnValue(NOW);
   expect(canGoOn(save(saved), quizListing.read({ previous })!)).toBe(can);
 });

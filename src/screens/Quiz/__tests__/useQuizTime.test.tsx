@@ -5,7 +5,7 @@ import { fromLocal } from '@/core/text/time';
 
 import { useQuizTime } from '../useQuizTime';
 
-test('a quiz can be started as soon as its countdown ends, and the lists are asked for once', async () => {
+test('a quiz can be started as soon as its countdown ends, and the lists are loaded once', async () => {
   jest.useFakeTimers({ now: fromLocal('2027-01-01 12:00:00').valueOf() });
   const quiz = quizRecord.read({
     id: 1,

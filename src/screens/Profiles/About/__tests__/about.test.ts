@@ -161,7 +161,7 @@ test('members see who else can see each part of their profile', () => {
   expect(rows['Looking For'].text).toBe('What are you looking here?');
 });
 
-test('others see what they may, whatever the server has sent', () => {
+test('others see only what they may see, even if the server has sent more', () => {
   const emits = (flag: unknown) => ({
     work: [{ ...work, work_visible: flag }],
     language: [

@@ -19,7 +19,7 @@ beforeEach(() => {
   jest.mocked(ask).mockReset();
 });
 
-test('a reading that is left before the server has begun it is ended right after', async () => {
+test('if the member leaves before the server has started a reading, it is ended right afterwards', async () => {
   const start = Promise.withResolvers<Answer<never>>();
   jest
     .mocked(ask)
