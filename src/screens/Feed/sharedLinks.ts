@@ -17,7 +17,7 @@ export function openSharedLink(query: URLSearchParams) {
   } else if (type === 'liveEvent' && id) {
     openAbove('BookEvent', { ITEMDATA: id });
   } else if (type === 'profile' && id) {
-    openProfile({ user_id: id });
+    openProfile({ user_id: id }, true);
   } else if (newsId) {
     openAbove('TopStoryDetail', { newsId });
   }

@@ -10,6 +10,7 @@ test.each([
   ['type=store&id=4', ['ProductDetail', { productId: '4' }]],
   ['type=liveEvent&id=7', ['BookEvent', { ITEMDATA: '7' }]],
   ['type=news&newsId=5', ['TopStoryDetail', { newsId: '5' }]],
+  ['type=profile&id=3', ['FriendsProfileMain', { user_id: '3' }]],
   ['newsId=5', ['TopStoryDetail', { newsId: '5' }]],
   ['type=refer&referid=ANNA12', undefined],
   ['type=post', undefined],
