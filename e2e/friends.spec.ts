@@ -66,6 +66,22 @@ test('a member finds somebody by name and sends a request, and both are friends 
   await expect(friend(anna, 'Ruth Keller')).toBeVisible();
 });
 
+test('a notification about a friend request loads the requests once, wherever the member is', async ({
+  page,
+  server,
+}) => {
+  const loaded = async () => (await server.requests('api/getFriendRequestList')).length;
+  await signedIn(page, 'ruth');
+  for (const [times, elsewhere] of [true, true, false].entries()) {
+    if (elsewhere) await openRoute(page, 'TabMore');
+    await tapPush(page, { type: '2' });
+    await expect(tab(page, 'Friend Requests (1)')).toHaveAttribute('aria-selected', 'true');
+    await expect.poll(loaded).toBe(times + 1);
+    await atRest(page);
+    expect(await loaded()).toBe(times + 1);
+  }
+});
+
 test('a removed friend disappears from the list, and comes back if the server refuses it', async ({
   page,
   server,

@@ -57,6 +57,7 @@ export const friends = storedList<FriendSummary>({
       };
     },
   },
+  // Loads all shown pages: nothing in the answer for the first one tells whether others have changed.
   onFocus: true,
   into: [FRIENDS, 'FRIEND_PAGE_STATE_CHANGE', 'FRIEND_LAST_PAGE_STATE_CHANGE'],
 });

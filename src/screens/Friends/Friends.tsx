@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { TopTabs } from '@/components/list/TopTabs';
 import { Header } from '@/components/page/Header';
@@ -45,14 +46,23 @@ export function Friends({ route }: ScreenProps<'Friends'>) {
   );
 }
 
-/** The selected tab. A notification selects the tab that it is about, and this tab is loaded again. */
+/** The selected tab. A notification selects the tab that it is about, and shows its latest data. */
 function useShownTab(params: ScreenProps<'Friends'>['route']['params']) {
   const [tab, showTab] = useState(0);
+  const isOpen = useRef(false);
   useEffect(() => {
     if (!params?.showTab) return;
     const isRequest = params.showTab === 'request';
     showTab(isRequest ? 1 : 0);
-    void (isRequest ? getFriendRequestList() : friends.renew({ all: true }));
+    // If the notification has opened the screen, both tabs load by themselves.
+    if (isOpen.current) void (isRequest ? getFriendRequestList() : friends.renew({ all: true }));
   }, [params]);
+  // After the effect above, which has to see whether the screen was open before.
+  useFocusEffect(
+    useCallback(() => {
+      isOpen.current = true;
+      return () => void (isOpen.current = false);
+    }, []),
+  );
   return [tab, showTab] as const;
 }
