@@ -5,7 +5,7 @@ import { DAY, now } from '../times.ts';
 import { fits, preferenceOf } from './preferences.ts';
 import { isApproved, matchEntry, type Profile, profiles } from './profiles.ts';
 
-const A_DAY = 5;
+const DAILY_MATCHES = 5;
 
 /** The profiles that a member can see, the newest first. */
 export function othersFor(member: Member): Profile[] {
@@ -27,8 +27,8 @@ function fittingFor(member: Member): Profile[] {
 
 /** A selection that changes every day. */
 function ofToday(all: Profile[]): Profile[] {
-  const first = (Math.floor(now() / DAY) * A_DAY) % Math.max(1, all.length);
-  return [...all.slice(first), ...all.slice(0, first)].slice(0, A_DAY);
+  const first = (Math.floor(now() / DAY) * DAILY_MATCHES) % Math.max(1, all.length);
+  return [...all.slice(first), ...all.slice(0, first)].slice(0, DAILY_MATCHES);
 }
 
 /** The profiles from the member's state, with those from the same city first. */

@@ -5,9 +5,9 @@ import { DAY, dateText, localText, MINUTE } from '../times.ts';
 import { chapterNamed } from './bible.ts';
 import { quizTexts, rewards } from './texts.ts';
 
-/** How long a quiz lasts. The next one begins when it ends. */
+/** How many days a quiz lasts. The next one begins when it ends. */
 const LENGTH = 3;
-/** How long members read for a quiz before it begins. */
+/** For how many days members read for a quiz before it begins. */
 const READING_DAYS = 6;
 /** How many coming quizzes members can already join. */
 const AHEAD = 4;
@@ -72,7 +72,7 @@ export function quizById(given: unknown): Quiz | undefined {
   };
 }
 
-/** The current quiz. */
+/** The number of the current quiz. */
 export function currentId() {
   const id = FIRST + Math.floor(dayjs().diff(begin, 'day', true) / LENGTH);
   return startOf(id + 1) <= Date.now() ? id + 1 : id;
@@ -90,7 +90,7 @@ export const isOver = ({ end }: Quiz) => end <= Date.now();
  */
 export const isClosed = ({ end }: Quiz) => end + MINUTE <= Date.now();
 
-/** From the first day to the last, both included. */
+/** The first and the last day on which members read for a quiz. */
 export const readingDays = ({ start }: Quiz) => ({
   start_reading: dateText(start - READING_DAYS * DAY),
   end_reading: dateText(start - DAY),

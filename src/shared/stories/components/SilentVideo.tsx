@@ -13,8 +13,8 @@ interface SilentVideoProps {
 }
 
 /**
- * A video without sound. It plays again and again while the feed is visible. There is none beside music, as an
- * iPhone would then take the music off its lock screen.
+ * A video without sound. It plays again and again while the feed is visible. While music plays, there is no
+ * video, because an iPhone would remove the music from its lock screen.
  */
 export default function SilentVideo({ uri, covered }: SilentVideoProps) {
   const isFocused = useIsFocused();
