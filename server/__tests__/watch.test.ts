@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 
+import { block, unblock } from '../friends/relations.ts';
 import { videos } from '../media/index.ts';
 import { HOUR, pass } from '../times.ts';
 import { root, signIn } from './community.ts';
@@ -52,6 +53,41 @@ test('every film has a picture, a video to play and a video to download', async 
       assert.equal((await fetch(root() + address, { method: 'HEAD' })).status, 200, address);
     }
   }
+});
+
+test('the films of a member are hidden after a block in either direction', async () => {
+  const [anna, daniel] = ['anna', 'daniel'].map(signIn);
+  const search = { search: 'The Long Way on Foot' };
+  const { content_id, media_id } = (await anna.post<Film[]>('getOttSearch', search)).data[0];
+  const seen = async (viewer: typeof anna) => {
+    const { data: home } = await viewer.post<Home>('ottDashboard');
+    const { data: found } = await viewer.post<Film[]>('getOttSearch', search);
+    const { data: series } = await viewer.post<{ episode: Film[] }>('getOttEpisode', {
+      content_id,
+    });
+    const { status } = await viewer.post('getOttVideoDetails', { media_id });
+    const lists = [...Object.values(home), found, series.episode];
+    return [lists.flat().some((film) => film.content_id === content_id), status === 200];
+  };
+  for (const [by, other] of [
+    [anna, daniel],
+    [daniel, anna],
+  ]) {
+    block(by.id, other.id);
+    assert.deepEqual(await seen(anna), [false, false]);
+    assert.deepEqual(await seen(daniel), [true, true]);
+    unblock(by.id, other.id);
+  }
+  assert.deepEqual(await seen(anna), [true, true]);
+});
+
+test('a series that is begun again after a lost answer stays one', async () => {
+  const anna = signIn('anna');
+  const begin = async (title: string) =>
+    (await anna.post<{ content_id: number }>('AddEpisodeMainContent', { title })).data.content_id;
+  const series = await begin('Our Street');
+  assert.equal(await begin('Our Street'), series);
+  assert.notEqual(await begin('Our Village'), series);
 });
 
 test('a video that is uploaded in pieces arrives unchanged, and everybody sees it after its approval', async () => {

@@ -1,4 +1,5 @@
 import { lengthText, splitPath } from '../clips.ts';
+import { meets } from '../friends/relations.ts';
 import { CLIP_SECONDS, clipOfFilm, filmStill } from '../media/index.ts';
 import { type Member, sampleNamed } from '../members.ts';
 import { Table } from '../table.ts';
@@ -72,9 +73,16 @@ export function seedFilms() {
 
 export const isApproved = ({ approved }: Film) => approved <= now();
 
+/** Whether the lists of a member contain a film: not where they have blocked its owner, for example. */
+const isShownTo = (member: Member, film: Film) => {
+  const { owner } = film.content;
+  return isApproved(film) && (owner === 0 || meets(member.id, owner));
+};
+export const shownTo = (member: Member) => films.rows.filter((film) => isShownTo(member, film));
+
 /** Whether a member may watch a film. Until it is approved, only the member who has uploaded it may. */
 export const mayWatch = (film: Film, member: Member) =>
-  isApproved(film) || film.content.owner === member.id;
+  isShownTo(member, film) || film.content.owner === member.id;
 
 export const episodesOf = (content: Content) =>
   films.rows.filter((film) => film.content === content);

@@ -10,6 +10,7 @@ import {
   mayWatch,
   onePerContent,
   seedFilms,
+  shownTo,
   videoOf,
 } from './films.ts';
 import { uploadPaths } from './uploads.ts';
@@ -27,8 +28,8 @@ export const watch: Area = {
   paths: {
     ...uploadPaths,
 
-    'api/ottDashboard': forMember(() => {
-      const shown = films.rows.filter(isApproved);
+    'api/ottDashboard': forMember(({ member }) => {
+      const shown = shownTo(member);
       const show = (list: typeof shown, count = ON_THE_HOME) =>
         onePerContent(list).slice(0, count).map(filmRecord);
       return done({
@@ -52,11 +53,11 @@ export const watch: Area = {
       return done({ description, general: genre, cast, creator, content_advisory: advisory });
     }),
 
-    'api/getOttSearch': forMember(({ fields }) => {
+    'api/getOttSearch': forMember(({ member, fields }) => {
       const fits = searchFor(fields.search);
-      const found = films.rows
-        .filter(isApproved)
-        .filter(({ title, content }) => fits(title) || fits(content.title));
+      const found = shownTo(member).filter(
+        ({ title, content }) => fits(title) || fits(content.title),
+      );
       return done(onePerContent(found).map(filmRecord));
     }),
 

@@ -3,7 +3,7 @@ import { type Area, done, forMember, type MemberCall, refused, type Reply } from
 import { ownVideo, takePiece } from '../pieces.ts';
 import { now } from '../times.ts';
 import { writeOnce } from '../writeOnce.ts';
-import { type Content, contents, films, LOOKED_AT_AFTER, plainStill } from './films.ts';
+import { type Content, contents, episodesOf, films, LOOKED_AT_AFTER, plainStill } from './films.ts';
 
 function addFilm(call: MemberCall, contentOf: () => Content | undefined): Reply {
   const { media_id, title, description, genre, cast, creator, content_advisory } = call.fields;
@@ -31,7 +31,11 @@ function addFilm(call: MemberCall, contentOf: () => Content | undefined): Reply 
 function beginSeries({ member, fields }: MemberCall): Reply {
   const title = fields.title?.trim();
   if (!title) return refused('Please enter a title.');
-  const { id } = contents.add({ type: '2', title, owner: member.id });
+  // The app sends the title again if the answer was lost.
+  const begun = contents.rows.find(
+    (one) => one.owner === member.id && one.title === title && episodesOf(one).length === 0,
+  );
+  const { id } = begun ?? contents.add({ type: '2', title, owner: member.id });
   return done({ content_id: id, title });
 }
 
