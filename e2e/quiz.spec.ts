@@ -11,6 +11,7 @@ import {
   openRoute,
   radio,
   signedIn,
+  signInAgain,
   tab,
   tapPush,
   test,
@@ -190,6 +191,23 @@ test('if the time of a quiz ends without a connection, the app submits the answe
   await openRoute(page, 'QuizMain', { openTab: 'past' });
   await expect(button(page, /^The Son Who Came Back.*Lost$/)).toBeVisible();
   await expect(waiting).toHaveCount(0);
+});
+
+test('answers that are submitted while the login ends arrive when the member signs in again', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'QuizMain');
+  await button(page, /^Start now/).click();
+  const answers = ['His share of the property', 'Mending nets', 'He runs to meet him'];
+  for (const option of answers) await answer(page, option);
+  await server.rule({ path: 'api/submitQuiz', reply: { status: 603, message: 'Signed out.' } });
+  await button(page, 'Submit').click();
+  await expect(text(page, 'Signed out.')).toBeVisible();
+  await signInAgain(page, 'anna');
+  await expect(page.getByText(/^Your answers to .* have been submitted.$/)).toBeVisible();
+  expect(await submitted(server)).toEqual([answers, answers]);
 });
 
 test('a member who returns after the end of a quiz is told that it was too late', async ({

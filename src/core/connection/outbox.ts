@@ -61,6 +61,10 @@ export function outboxOf<Content>(name: string, kind: Kind<Content>) {
       return firstTry(entry, toldIfWaiting);
     },
 
+    /** Keeps what a login has ended before it was sent. It goes out when its owner signs in again. */
+    keepFor: (owner: string, content: Content) =>
+      keep({ number: newNumber(), owner, kind: name, content, state: 'waiting' }),
+
     sendAgain({ number, owner, content }: Entry<Content>, toldIfWaiting?: string) {
       const entry: Entry = { number, owner, kind: name, content, state: 'sending' };
       show(entries().map((other) => (other.number === number ? entry : other)));

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { ManageData } from '@/core/connection/ManageData';
 import type { Answer } from '@/core/connection/request';
 import { submitAnswers, unsentAnswers } from '@/core/data/quizAnswers';
 import { useBackKey } from '@/core/hooks/useBackKey';
@@ -22,7 +23,12 @@ export function useSubmission(route: ScreenProps<'ReviewAnswers'>['route'], isTi
   const submit = () =>
     run(async () => {
       const submission = { quiz_id: quiz.id, name: quiz.name, answers };
+      const member = String(ManageData.LoginUserID);
       const { kind } = await submitAnswers(submission);
+      // Everything else about the attempt is deleted when the login ends.
+      if (kind === 'loginOver' || kind === 'dropped') {
+        return void unsentAnswers.keepFor(member, submission);
+      }
       const canWait = kind === 'noAnswer' && isTimeUp;
       if (kind !== 'done' && !canWait) return setFault(kind);
       // The outbox returns undefined if the answers were sent at once.
