@@ -140,11 +140,13 @@ test('messages written while a phone is offline arrive once and in order, even a
   await expectTexts(anna, ['One', 'Two', 'Three', 'Four', 'Five']);
 });
 
-test('the chats open even if the program of their database could not be loaded', async ({
+test('the chats open even if the program of their database could not be loaded, and are kept when it can be', async ({
   page,
+  server,
 }) => {
   await page.clock.install();
-  await page.route(/\/worker-\w+\.js/, (route) => route.abort('internetdisconnected'));
+  const program = /\/worker-\w+\.js/;
+  await page.route(program, (route) => route.abort('internetdisconnected'));
   const failed = page.waitForEvent('requestfailed', (request) => request.url().includes('worker-'));
   await signedIn(page, 'anna');
   await openRoute(page, 'ChatMain');
@@ -155,6 +157,20 @@ test('the chats open even if the program of their database could not be loaded',
   }).toPass();
   await openChat(page, 'daniel');
   await writeMessage(page, 'Here I am.');
+  await expect(icon(page, 'Sent')).toBeVisible();
+
+  await page.unroute(program);
+  await server.cutSockets();
+  await expect(async () => {
+    await page.clock.fastForward('00:10');
+    const areKept = await page.evaluate(() => localStorage.getItem('vellora:isNewDeviceSync'));
+    expect(areKept).toBe('yes');
+  }).toPass();
+  const downloads = await server.requests('new_device');
+  await page.reload();
+  await openChat(page, 'daniel');
+  await expect(message(page, 'Here I am.')).toBeVisible();
+  expect(await server.requests('new_device')).toEqual(downloads);
 });
 
 /** Run in the worker of the database: simulates a browser that has deleted its files. */

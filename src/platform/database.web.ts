@@ -1,4 +1,5 @@
 import { type Database, databaseOf, openedOnce, openSqlite, type SqlValue } from './sqlDatabase';
+import { untilLoaded } from './untilLoaded';
 
 /** Only one tab can open the file. The others keep the data in memory, until their page is closed. */
 export const openDatabase = openedOnce((name) => openInTime(name).catch(() => openInMemory(name)));
@@ -6,14 +7,27 @@ export const openDatabase = openedOnce((name) => openInTime(name).catch(() => op
 /** How long the file may take to open, in milliseconds. */
 const PATIENCE = 10_000;
 
-/** If the worker that opens the file couldn't be loaded, the library would wait for it forever. */
 async function openInTime(name: string): Promise<Database> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_open, fail) => {
     timer = setTimeout(() => fail(new Error(`${name} doesn't open`)), PATIENCE);
   });
-  const file = await Promise.race([openSqlite(name), late]).finally(() => clearTimeout(timer));
+  const file = await Promise.race([openFile(name), late]).finally(() => clearTimeout(timer));
   return untilLost(name, file);
+}
+
+/**
+ * The library loads its worker only once, and would wait forever for one that couldn't be loaded. So this puts
+ * the worker into the browser's cache first.
+ */
+async function openFile(name: string): Promise<Database> {
+  const worker = require.unstable_resolveWorker('../../node_modules/expo-sqlite/web/worker');
+  await untilLoaded(async () => {
+    const answer = await fetch(worker);
+    if (!answer.ok) throw new Error(`${worker} can't be loaded`);
+    await answer.arrayBuffer();
+  });
+  return openSqlite(name);
 }
 
 /**

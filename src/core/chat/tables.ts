@@ -2,6 +2,7 @@ import { type Database, openDatabase } from '@/platform/database';
 
 import { ManageData } from '../connection/ManageData';
 import { sameLogin } from '../connection/session';
+import { onSocket } from '../connection/socket';
 
 const TABLES = [
   `CREATE TABLE IF NOT EXISTS chat_list (
@@ -71,6 +72,17 @@ let replaceLost = () => {};
 
 /** Sets what is done when the chats have disappeared from the device during a login. */
 export const onChatsLost = (work: () => void) => void (replaceLost = work);
+
+/** A browser that couldn't load the program for its file, as after a lost connection, may have it now. */
+async function moveToFile() {
+  const before = opened;
+  if (!before || (await before.database).kept) return;
+  const { kept } = await openDatabase('vellora_chat');
+  if (!kept || opened !== before) return;
+  opened = undefined;
+  replaceLost();
+}
+onSocket('connect', () => void moveToFile().catch(() => undefined));
 
 const areTablesThere = async ({ all }: Database) =>
   (await all("SELECT name FROM sqlite_master WHERE name = 'chat_list'")).length > 0;
