@@ -81,7 +81,7 @@ async function describeWork(page: Page) {
   await expect(button(page, 'Remove picture 3')).toBeVisible();
 }
 
-test('the fields of the registration don’t move when the countries are there', async ({
+test('the countries are loaded once, and the fields of the registration don’t move when they are there', async ({
   page,
   server,
 }) => {
@@ -95,6 +95,11 @@ test('the fields of the registration don’t move when the countries are there',
   await countries.release();
   await expect(field(page, 'Mobile Number *')).toBeVisible();
   expect(await place()).toEqual(before);
+
+  await page.goBack();
+  await openRoute(page, 'NgoRegistration');
+  await expect(field(page, 'Mobile Number *')).toBeVisible();
+  expect(await server.requests('api/country_list')).toHaveLength(1);
 });
 
 test('an NGO is registered only once, even if the answer is lost, and can be changed afterwards', async ({

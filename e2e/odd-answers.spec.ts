@@ -439,6 +439,7 @@ const membersScreens: Screen[] = [
     route: 'NgoEditMyDetails',
     params: { data: 12 },
     asks: ['api/getNgoDetails', 'api/country_list'],
+    once: true,
   },
   { route: 'NgoRegistration', asks: ['api/getNgoType'] },
   { route: 'NgoMyDonations', asks: ['api/getPaymentHistory'] },
@@ -573,7 +574,7 @@ const visitorsScreens: Screen[] = [
     good: LOGIN,
   },
   { route: 'ForgotPassword', then: submit(EMAIL, 'Send OTP'), asks: ['api/forgot_password'] },
-  { route: 'Register', asks: ['api/country_list'] },
+  { route: 'Register', asks: ['api/country_list'], once: true },
   {
     route: 'Register',
     then: submit({ 'Enter referral code': 'ANNA2024' }, 'Apply referral code'),

@@ -1,4 +1,4 @@
-import { number, type Of, record, text } from './shape';
+import { filled, list, number, type Of, record, text } from './shape';
 
 export const countryRow = record({
   country_code: text,
@@ -9,3 +9,7 @@ export const countryRow = record({
   mobile_digit: number,
 });
 export interface CountryRow extends Of<typeof countryRow> {}
+
+/** The answer with all countries. */
+export const countryList = record({ data: filled(list<CountryRow>(countryRow)) });
+export interface CountryList extends Of<typeof countryList> {}

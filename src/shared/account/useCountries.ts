@@ -1,11 +1,22 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { ApiList } from '@/core/connection/ApiList';
-import { useSubmit } from '@/core/hooks/useSubmit';
-import { type CountryRow, countryRow } from '@/core/records/countries';
-import { list } from '@/core/records/shape';
+import { storedValue } from '@/core/data/stored';
+import { useStored } from '@/core/hooks/useStored';
+import { countryList } from '@/core/records/countries';
 
 import type { Dialling } from './personRules';
+
+/** Loads the countries, unless an earlier form has done so. */
+const getCountries = storedValue({
+  path: ApiList.GET_COUNTRY_CODE,
+  reads: countryList,
+  whole: true,
+  token: 'none',
+  quiet: false,
+  into: 'COUNTRY_CODE_LISTING',
+  freshFor: Infinity,
+});
 
 const HOME = 'IN';
 /** The length of a number whose country isn't listed. */
@@ -20,28 +31,19 @@ interface Options {
 
 /** The countries that a mobile number can be from, and the chosen one. */
 export function useCountries({ kept, known = '' }: Options = {}) {
-  const { busy, submit } = useSubmit();
-  const [loaded, setRows] = useState<CountryRow[] | null>(null);
-  const rows = loaded ?? [];
+  const { value, failed, refreshing, reload } = useStored(getCountries);
+  const rows = value?.data ?? [];
+  const loading = value === null && !failed;
   const ofScreen = useState<Dialling>();
   const [chosen, choose] = kept ?? ofScreen;
-
-  const load = useCallback(async () => {
-    const question = { path: ApiList.GET_COUNTRY_CODE, reads: list(countryRow) };
-    const answer = await submit({ ...question, token: 'none' });
-    const came = answer.kind === 'done' ? answer.data : [];
-    setRows(came);
-    return came.length > 0;
-  }, [submit]);
-  useEffect(() => void load(), [load]);
 
   const row = rows.find(({ country_code, std_code }) =>
     known ? std_code === known : country_code === HOME,
   );
   return {
-    busy,
+    busy: loading || refreshing,
     /** True until the first answer or failure. */
-    loading: loaded === null,
+    loading,
     rows,
     dialling: chosen ?? {
       code: row?.std_code ?? known,
@@ -49,6 +51,9 @@ export function useCountries({ kept, known = '' }: Options = {}) {
     },
     choose,
     /** Resolves with true if the countries are loaded. If they aren't, it tries once more to load them. */
-    areThere: async () => rows.length > 0 || (await load()),
+    areThere: async () => {
+      if (!value) await reload();
+      return getCountries.known() !== null;
+    },
   };
 }

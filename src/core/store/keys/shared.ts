@@ -2,6 +2,7 @@ import type { Socket } from 'socket.io-client';
 
 import type { PushData } from '@/platform/push';
 
+import type { CountryList } from '../../records/countries';
 import type { Entry } from '../../records/outbox';
 import type {
   FriendRequests,
@@ -59,5 +60,5 @@ export const globalKeys = {
   isUserLogout: key('USER_LOGOUT_PROFILE_STATE_CHANGE', false as unknown),
   socketConnection: key('SOCKET_CONNECTION_STATE_CHANGE', null as Socket | null),
   outbox: key('OUTBOX_STATE_CHANGE', [] as Entry[]),
-  getCountryCode: key('COUNTRY_CODE_LISTING', null as unknown),
+  getCountryCode: key('COUNTRY_CODE_LISTING', null as CountryList | null),
 };
