@@ -210,6 +210,19 @@ test('a matrimony profile isn’t created twice after a lost answer', async ({ p
   expect(await creations(server)).toHaveLength(1);
 });
 
+test('a member who skips the family details goes on even if the server refuses that', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'Step7_FamilyDetails');
+  const reply = { status: 400, message: 'Not now.' };
+  await server.rule({ path: 'api/AddUserFamilyDetails', reply });
+  await button(page, 'Skip').click();
+  await expect(toast(page)).toHaveText('Not now.');
+  await expectRoute(page, 'Step9_Hobbies');
+});
+
 test('a late answer doesn’t take a member away from what they have opened meanwhile', async ({
   page,
   server,

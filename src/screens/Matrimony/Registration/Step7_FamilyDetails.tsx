@@ -3,7 +3,7 @@ import type { Field } from '@/shared/forms/fields';
 
 import { ProfileStep } from './ProfileStep';
 import { useExit } from './useExit';
-import { useFamilyDetails } from './useFamilyDetails';
+import { skipped, useFamilyDetails } from './useFamilyDetails';
 
 const EXIT = `Your family details are crucial for better matches. Are you sure you want to go back without completing this section?
 Completing it will enhance your profile and increase your chances of finding the perfect match.`;
@@ -30,16 +30,6 @@ const questions = [
   number('total_sisters', 'No. of Sisters (Optional)'),
   number('total_brothers', 'No. of Brothers (Optional)'),
 ];
-
-const skipped = {
-  mother_name: '',
-  father_name: '',
-  total_sisters: '',
-  total_brothers: '',
-  birth_place: '',
-  financial_status: '',
-  is_available_family_details: '2',
-};
 
 export function Step7_FamilyDetails() {
   const { busy, send } = useFamilyDetails();
