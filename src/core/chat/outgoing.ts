@@ -111,8 +111,13 @@ const CLOSING = [
   'CHAT_IS_YOU_UNFRIEND_STATE_CHANGE',
 ] as const;
 
-/** Stores a message that the server has accepted, and only then takes it out of those that wait. */
+/**
+ * Stores a message that the server has accepted, and only then takes it out of the outbox. The next ones go out
+ * meanwhile, since storing takes a browser much longer than sending.
+ */
 async function arrive({ number: entry, content }: UnsentMessage, news: Of<typeof taken>) {
+  // At the server's time it already stands where it will be once it is stored.
+  unsentMessages.accepted(entry, { ...content, written: news.timestamp ?? content.written });
   try {
     await storeSent(content, news);
     await showChats();

@@ -71,10 +71,12 @@ export function outboxOf<Content>(name: string, kind: Kind<Content>) {
       return firstTry(entry, toldIfWaiting);
     },
 
-    /** The server has the entry. This may be called more than once. */
+    /** The server has the entry. The next ones go out, while this one is shown from here until it is stored. */
+    accepted: accept,
+    /** Nothing is left to do for the entry. This may be called more than once. */
     sent: forget,
-    /** The server has the entry, but the device can't store it. It is shown until the app is closed. */
-    sentUnstored: keepShown,
+    /** The device can't store an accepted entry. It is shown until the app is closed. */
+    sentUnstored: forgetCopy,
     /** The server doesn't accept the entry: the member sends it again or discards it. */
     refused: refuse,
     discard: forget,
@@ -112,12 +114,14 @@ function refuse(number: number, reason: string) {
   awaited.get(number)?.();
 }
 
-function keepShown(number: number) {
-  const entry = entryOf(number);
-  if (!entry) return;
-  changeThose((other) => other === entry, { state: 'sent' });
-  removeCopy(entry);
+function accept(number: number, content: unknown) {
+  changeThose((entry) => entry.number === number, { state: 'sent', content });
   awaited.get(number)?.();
+}
+
+function forgetCopy(number: number) {
+  const entry = entryOf(number);
+  if (entry) removeCopy(entry);
 }
 
 /** Shows the wanted ones of the entries that an earlier run, an earlier login or another tab has left. */

@@ -15,7 +15,7 @@ export interface Entry<Content = unknown> {
   content: Content;
   /**
    * A waiting entry is sent with the next connection, a refused one only if the member tries again. A sent one
-   * is still shown from here, because the device has no space to store it.
+   * is still shown from here until the device has stored it, or if it has no space for it.
    */
   state: 'sending' | 'waiting' | 'refused' | 'sent';
   /** Why the server has refused the entry. */
