@@ -438,7 +438,12 @@ const membersScreens: Screen[] = [
   {
     route: 'NgoEditMyDetails',
     params: { data: 12 },
-    asks: ['api/getNgoDetails', 'api/country_list'],
+    asks: ['api/getNgoDetails'],
+  },
+  {
+    route: 'NgoEditMyDetails',
+    params: { data: 12 },
+    asks: ['api/country_list'],
     once: true,
   },
   { route: 'NgoRegistration', asks: ['api/getNgoType'] },
