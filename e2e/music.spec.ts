@@ -88,7 +88,15 @@ test('a member finds a playlist by name, renames it and deletes it', async ({ pa
   };
   await rename('Long drives');
   await expect(page.getByText('You already have a playlist "Long drives".')).toBeVisible();
-  await rename('Choir practices');
+  const name = field(page, 'Name your playlist');
+  await rename('A name of exactly 28 letters!');
+  await name.fill('A name of exactly 28 letters');
+  await name.press('End');
+  await name.press('!');
+  await expect(page.getByText('Only 28 letters fit here.')).toBeVisible();
+  await expect(name).toHaveValue('A name of exactly 28 letters');
+  await name.fill('Choir practices');
+  await button(page, 'Update').click();
   await options(page, 'Choir practices').click();
   await button(page, 'Delete playlist').click();
   await expect(page.getByText('delete playlist "Choir practices" ?')).toBeVisible();

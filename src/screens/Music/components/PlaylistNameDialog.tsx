@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, type TextInputInstance, View } from 'react-native';
 
+import { taken } from '@/components/form/taken';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { Colors } from '@/components/theme/Colors';
@@ -8,8 +9,11 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { showToast } from '@/core/device/toast';
 import type { MusicPlaylist } from '@/core/records/music';
+import { lengthFault } from '@/core/text/formRules';
 
 import { savePlaylist } from '../data';
+
+const LONGEST_NAME = 28;
 
 interface PlaylistNameDialogProps {
   /** The playlist to rename. Without it, the dialog creates a new one. */
@@ -23,11 +27,18 @@ export function PlaylistNameDialog({ playlist, onSaved, onClose }: PlaylistNameD
   const [name, setName] = useState(playlist?.name ?? '');
   const field = useRef<TextInputInstance>(null);
 
+  function type(text: string) {
+    const fault = lengthFault(text, LONGEST_NAME);
+    if (fault) showToast(fault);
+    setName(taken(text, name, LONGEST_NAME));
+  }
+
   async function save() {
     const chosen = name.trim();
-    if (!chosen) {
+    const fault = chosen ? lengthFault(chosen, LONGEST_NAME) : 'Please enter your playlist name.';
+    if (fault) {
       field.current?.focus();
-      return showToast('Please enter your playlist name.');
+      return showToast(fault);
     }
     onClose();
     if (await savePlaylist(chosen, playlist)) onSaved?.();
@@ -44,9 +55,8 @@ export function PlaylistNameDialog({ playlist, onSaved, onClose }: PlaylistNameD
         placeholder="My Playlist #1"
         placeholderTextColor={Colors.GREY8080}
         value={name}
-        onChangeText={setName}
+        onChangeText={type}
         onSubmitEditing={save}
-        maxLength={28}
         autoFocus
         style={styles.name}
       />
