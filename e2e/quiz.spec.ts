@@ -150,6 +150,26 @@ test('a member continues a quiz after a restart, and the answers are submitted w
   expect((await submitted(server)).at(-1)).toEqual(['His share of the property', 0, 0]);
 });
 
+test('a quiz that ends while another screen covers the review submits the answers below that screen', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install();
+  await signedIn(page, 'anna');
+  await openRoute(page, 'QuizMain');
+  await button(page, /^Start now/).click();
+  const answers = ['His share of the property', 'Feeding pigs', 'He runs to meet him'];
+  for (const option of answers) await answer(page, option);
+  await expectRoute(page, 'ReviewAnswers');
+  await tapPush(page, { type: '13' });
+  await expectRoute(page, 'YourOrders');
+  await page.clock.fastForward(3 * DAY);
+  await expect.poll(() => submitted(server)).toEqual([answers]);
+  await expectRoute(page, 'YourOrders');
+  await page.goBack();
+  await expect(text(page, 'Congratulations')).toBeVisible();
+});
+
 test('if the time of a quiz ends without a connection, the app submits the answers later by itself', async ({
   page,
   server,

@@ -11,7 +11,7 @@ import type {
   QuizRecord,
 } from '@/core/records/quiz';
 import type { Id } from '@/core/records/shape';
-import { isOpen, open, openFrom } from '@/navigation/open';
+import { isOpen, openFrom } from '@/navigation/open';
 import type { ParamsOf } from '@/navigation/routes';
 
 import {
@@ -63,11 +63,11 @@ export function useAttempt(
     // Always a new list, so that the app notices each time the member returns to change answers.
     const QuizToSubmit = filledUp(answers, questions);
     const given = { QuizToSubmit, data: quiz, secondsLeft: seconds, autoSubmit: isLate };
-    if (isOpen('ReviewAnswers')) open('ReviewAnswers', given);
     // Another screen may be in front when the time is up, for example a chat.
-    else openFrom(screen, 'ReviewAnswers', given);
+    if (!isOpen('ReviewAnswers')) openFrom(screen, 'ReviewAnswers', given);
   });
-  // If the quiz is over, the answers are submitted at once, whatever screen is open.
+  // If the quiz is over, the answers are submitted at once, whatever screen is open. An open review does that
+  // by itself.
   useEffect(() => {
     if (isLate) review();
   }, [isLate]);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useCountdown } from '@/components/text/useCountdown';
 import { ManageData } from '@/core/connection/ManageData';
 import type { Answer } from '@/core/connection/request';
 import { submitAnswers, unsentAnswers } from '@/core/data/quizAnswers';
@@ -9,6 +10,7 @@ import { change } from '@/core/store/Store';
 import { closeScreen, open, replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
+import { secondsUntilEnd } from './attempt';
 import { unfinishedQuiz } from './unfinishedQuiz';
 
 /**
@@ -39,12 +41,13 @@ export function useSubmission(route: ScreenProps<'ReviewAnswers'>['route'], isTi
       else if (closeScreen(route)) open('QuizMain');
     });
 
+  const isQuizOver = useCountdown(secondsUntilEnd(quiz.end_date)).left === 0;
   // True if the time is up after a try that got no answer.
   const isStranded = fault === 'noAnswer' && isTimeUp;
   const submitByItself = useEffectEvent(() => void submit());
   useEffect(() => {
-    if (autoSubmit || isStranded) submitByItself();
-  }, [route.params, autoSubmit, isStranded]);
+    if (autoSubmit || isQuizOver || isStranded) submitByItself();
+  }, [route.params, autoSubmit, isQuizOver, isStranded]);
 
   const failed = fault !== undefined;
   // Members go back with "Edit Answer". The back key works only after a failure, and opens the home screen.
