@@ -35,8 +35,7 @@ test('a member saves a post in a new collection, and renames and deletes the col
   await expect(page.getByText('Not now, please.')).toBeVisible();
   await expect(name).toHaveCount(0);
   await beginCollection();
-  await expect(name).toHaveValue('');
-  await name.fill('Hymns');
+  await expect(name).toHaveValue('Hymns');
   await button(page, 'Save name').click();
   await expect(page.getByText('Post saved successfully')).toBeVisible();
   await openOptions(page, FIRE);

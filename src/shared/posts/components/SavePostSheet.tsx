@@ -12,6 +12,7 @@ import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
+import { onLoginEnd } from '@/core/connection/session';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useTask } from '@/core/hooks/useTask';
 import type { FeedPost } from '@/core/records/posts';
@@ -31,6 +32,16 @@ interface SavePostSheetProps {
 const LONGEST_NAME = 50;
 /** If there are more collections than this, the sheet gets a fixed height, and its list scrolls. */
 const MANY = 6;
+
+/** The name of a new collection, until the server has accepted it or the member closes the sheet. */
+let unsentName = '';
+const forgetName = () => void (unsentName = '');
+onLoginEnd(forgetName);
+
+async function createFor(post: FeedPost, name: string) {
+  unsentName = name;
+  if (await savePostInNew(post, name)) forgetName();
+}
 
 /**
  * The sheet in which the member chooses a collection for a post. It opens once the collections are loaded.
@@ -54,7 +65,15 @@ export function SavePostSheet({ post, place, onClose }: SavePostSheetProps) {
   return (
     // A sheet decides only when it opens how it can be dragged, and this depends on its height. A new key
     // opens it again.
-    <MenuSheet key={String(height)} title="Save Post to" height={height} onClose={onClose}>
+    <MenuSheet
+      key={String(height)}
+      title="Save Post to"
+      height={height}
+      onClose={() => {
+        forgetName();
+        onClose();
+      }}
+    >
       {creating ? (
         <NewCollection
           onCancel={() => {
@@ -63,11 +82,11 @@ export function SavePostSheet({ post, place, onClose }: SavePostSheetProps) {
             setSuggested(false);
           }}
           onDone={async (name) => {
-            // The feed sends the name exactly as it was typed, and doesn't wait for the answer. On profiles,
-            // the sheet stays open with a refused name.
+            // The feed sends the name exactly as it was typed, and doesn't wait for the answer: a refused name
+            // is there again when the sheet opens. On profiles, the sheet stays open with it.
             if (place === 'feed') {
               onClose();
-              void savePostInNew(post, name);
+              void createFor(post, name);
             } else if (await run(() => savePostInNew(post, name.trim()))) {
               onClose();
             }
@@ -135,7 +154,7 @@ const NewCollection = ({ onDone, onCancel }: NewCollectionProps) => (
         <Picture source={Pictures.close_without_border} fit="contain" style={styles.close} />
       </PressArea>
     </View>
-    <CollectionNameField longest={LONGEST_NAME} onDone={onDone} />
+    <CollectionNameField longest={LONGEST_NAME} current={unsentName} onDone={onDone} />
   </>
 );
 
