@@ -4,25 +4,19 @@ import { SuccessPanel } from '@/components/overlay/SuccessPanel';
 import { DarkPage } from '@/components/page/DarkPage';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { WhiteButton } from '@/components/press/WhiteButton';
-import { ApiList } from '@/core/connection/ApiList';
-import type { FormFields } from '@/core/connection/request';
-import { useSubmit } from '@/core/hooks/useSubmit';
-import { type Id, id } from '@/core/records/shape';
+import { useSending } from '@/core/hooks/useSubmit';
+import type { Id } from '@/core/records/shape';
 import { closeScreen, replace } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { EventForm } from './components/EventForm';
 import { PlaceSheetField } from './components/PlaceSheetField';
+import { createEvent } from './createEvent';
 
 /** Creates an event, then offers to invite friends to it. */
 export function CreateEvent({ route }: ScreenProps<'CreateEvent'>) {
-  const { busy, submit } = useSubmit();
+  const { busy, send } = useSending();
   const [created, setCreated] = useState<Id>();
-
-  async function create(fields: FormFields) {
-    const answer = await submit({ path: ApiList.ADD_EVENT, fields, retry: true });
-    if (answer.kind === 'done') setCreated(id.read(answer.reply.id) ?? 0);
-  }
 
   return (
     <>
@@ -31,7 +25,9 @@ export function CreateEvent({ route }: ScreenProps<'CreateEvent'>) {
           PlaceField={PlaceSheetField}
           banner={{ title: 'Event Banner', hint: 'Select image' }}
           button="Create"
-          onSend={create}
+          onSend={async (fields) =>
+            setCreated(await send((onProgress) => createEvent(fields, onProgress)))
+          }
         />
       </DarkPage>
       {created !== undefined && (

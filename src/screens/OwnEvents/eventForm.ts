@@ -93,7 +93,7 @@ export const faultsOf = (form: EventForm, before = emptyForm) => ({
       : undefined,
 });
 
-/** The fields to send. The picture is only included if a new one was chosen. */
+/** The fields of a new event. The picture is only included if a new one was chosen. */
 export const fieldsOf = ({ place, image, ...form }: EventForm) => ({
   event_name: form.event_name.trim(),
   description: form.description.trim(),
@@ -104,3 +104,11 @@ export const fieldsOf = ({ place, image, ...form }: EventForm) => ({
   location: place!.location.trim(),
   image: typeof image === 'string' ? undefined : image,
 });
+
+export type EventFields = ReturnType<typeof fieldsOf>;
+
+/** The fields of a changed event. The server expects them in another order than for a new one. */
+export const changesOf = ({ id, image: old_image }: HostedEvent, fields: EventFields) => {
+  const { event_name, description, location, event_date, event_time, ...more } = fields;
+  return { event_name, description, location, event_date, event_time, id, old_image, ...more };
+};

@@ -13,6 +13,7 @@ import { useEachMinute } from '@/core/hooks/useNow';
 
 import {
   emptyForm,
+  type EventFields,
   type EventForm as Form,
   type EventPlace,
   faultsOf,
@@ -35,7 +36,7 @@ interface EventFormProps {
   /** `title` is shown above the picture, and `hint` in its place if there is none. */
   banner: { title: string; hint: string };
   button: string;
-  onSend: (fields: ReturnType<typeof fieldsOf>) => unknown;
+  onSend: (fields: EventFields) => unknown;
 }
 
 /** The form for a new or an existing hosted event. */

@@ -1,0 +1,39 @@
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
+import { hostedEvent } from '@/core/records/events';
+import { type Id, id } from '@/core/records/shape';
+
+import { changesOf, type EventFields } from './eventForm';
+import { onServerClock } from './serverClock';
+
+/** Creates an event at the time that the host has chosen. Resolves to its id, or to undefined if this failed. */
+export async function createEvent(
+  fields: EventFields,
+  onProgress: (done: number) => void,
+): Promise<Id | undefined> {
+  const answer = await ask({ path: ApiList.ADD_EVENT, fields, retry: true, onProgress });
+  if (answer.kind !== 'done') return undefined;
+  const created = id.read(answer.reply.id) ?? 0;
+  await correctTime(created, fields);
+  return created;
+}
+
+/**
+ * A new event is sent without a time zone, so the server takes the time for one in its own. Only the created
+ * event shows which one that is.
+ */
+async function correctTime(created: Id, fields: EventFields) {
+  const answer = await ask({
+    path: ApiList.SINGLE_EVENT_DATA,
+    fields: { id: created },
+    reads: hostedEvent,
+    urlencoded: true,
+    quiet: 'refusals',
+  });
+  if (answer.kind !== 'done' || !answer.data) return;
+  const { event_date, event_time } = onServerClock(answer.data, fields);
+  if (event_date === fields.event_date && event_time === fields.event_time) return;
+  const corrected = { ...fields, event_date, event_time, image: undefined };
+  const changes = changesOf(answer.data, corrected);
+  await ask({ path: ApiList.UPDATE_EVENT, fields: changes, retry: true });
+}
