@@ -9,7 +9,7 @@ import {
 } from 'react';
 
 import { moderateScale } from '../theme/ScreenSizing';
-import { stretching } from './stretches';
+import { rowGrouping } from './rowGroups';
 import type { TalkListProps } from './TalkList';
 
 /** Older items load when the upper end is closer than this number of list heights. */
@@ -41,20 +41,20 @@ export function TalkList<Item>({
   // After each render, since the first items may not fill the screen.
   useEffect(look);
 
-  const [numbersOf] = useState(stretching);
+  const [numbersOf] = useState(rowGrouping);
   const numbers = numbersOf(items.map(keyOf));
-  const stretches = new Map<number, ReactElement[]>();
+  const groups = new Map<number, ReactElement[]>();
   for (let index = items.length - 1; index >= 0; index--) {
-    const rows = stretches.get(numbers[index]) ?? [];
+    const rows = groups.get(numbers[index]) ?? [];
     const item = items[index];
     rows.push(<Fragment key={keyOf(item)}>{renderItem(item, index)}</Fragment>);
-    stretches.set(numbers[index], rows);
+    groups.set(numbers[index], rows);
   }
   return (
     <div ref={box} role="group" aria-label={label} tabIndex={0} onScroll={look} style={styles.box}>
       <div style={styles.content}>
-        {[...stretches].map(([number, rows]) => (
-          <div key={number} style={styles.stretch}>
+        {[...groups].map(([number, rows]) => (
+          <div key={number} style={styles.group}>
             {rows}
           </div>
         ))}
@@ -73,5 +73,5 @@ const styles: Record<string, CSSProperties> = {
   },
   content: { paddingBlock: moderateScale(8) },
   // The browser doesn't draw items that aren't visible.
-  stretch: { contentVisibility: 'auto', containIntrinsicHeight: 'auto 900px' },
+  group: { contentVisibility: 'auto', containIntrinsicHeight: 'auto 900px' },
 };

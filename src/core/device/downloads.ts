@@ -5,18 +5,18 @@ import { type Id, id, isAmong, isSame, list, type Of, record, text } from '../re
 import { parsed, storage } from './storage';
 
 /**
- * The storage key of a downloaded video begins with this, and the name of its file follows. An entry can be
- * older than its file, or outlast it, and then says nothing.
+ * The storage key of a downloaded video begins with this, and the name of its file follows. An entry without
+ * a file is ignored: the download hasn't ended yet, or the file was deleted.
  */
 export const DOWNLOADED = 'downloaded ';
 
-/** The owner of a file of which nobody can tell any more who has downloaded it. */
+/** The owner of a file if it isn't known who has downloaded it. */
 const NOBODY = 0;
 
 const note = record({
-  /** Says which video the file contains; "" if that is unknown. */
+  /** The id of the video; "" if it isn't known. */
   media_id: text,
-  /** The members who find the file. If there are none, it belongs to whoever is signed in. */
+  /** The members who have downloaded the video. If there are none, it belongs to the signed-in member. */
   owners: list(id),
 });
 
@@ -45,7 +45,7 @@ export const isOwn = ({ owners }: Download, member: Id | undefined) =>
 export const noteDownload = ({ name, media_id, owners }: Download) =>
   storage.keep(DOWNLOADED + name, JSON.stringify({ media_id, owners }));
 
-/** Lets a downloaded video serve one more member. */
+/** Adds a member to the owners of a downloaded video. */
 export const shareDownload = (download: Download, member: Id) =>
   noteDownload({
     ...download,
@@ -60,7 +60,7 @@ export async function deleteDownload(download: Download, member: Id) {
   return storage.remove([DOWNLOADED + download.name]);
 }
 
-/** Gives the videos without an owner to the member whose login ends, so that the next one doesn't find them. */
+/** Gives videos without an owner to the member whose login ends. Otherwise the next member would see them. */
 export const settleDownloads = (member: Id) =>
   withDownloads(async () => {
     const unowned = (await allDownloads()).filter(({ owners }) => owners.length === 0);

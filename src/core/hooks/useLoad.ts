@@ -49,7 +49,7 @@ export function useLoad<Data>(
   const subject = JSON.stringify([question.path, question.fields, question.token], asText);
   const initial = { ...AT_FIRST, data: known ?? null, subject };
   const [state, setState] = useState<Loaded<Data> & { subject: string }>(initial);
-  // The data of the former question must not show for the new one.
+  // The answer to the old question must not be shown for the new one.
   if (state.subject !== subject) setState(initial);
 
   const latest = useLatest({ question, kind });

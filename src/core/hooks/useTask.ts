@@ -37,8 +37,8 @@ export function useTask() {
 const DOUBLE_PRESS = 400;
 
 /**
- * Lets a removal last as long as a double press. Its second half would otherwise meet what comes in the place
- * of the first, such as the row that moves up.
+ * Makes a removal take at least as long as a double press. Otherwise the second press could hit another
+ * button, for example in the row that moves up.
  */
 export async function outlastDoublePress<Result>(removal: Promise<Result>) {
   const end = new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS));

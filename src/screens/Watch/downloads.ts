@@ -90,25 +90,26 @@ function* namesFor(content: WatchContent) {
   for (let count = 2; ; count++) yield fileName(title, ` (${count})`);
 }
 
-/** The names of the files that are on their way, also those of an earlier login. */
-const coming = new Set<string>();
+/** The names of the files that are being downloaded, including those of an earlier login. */
+const downloading = new Set<string>();
 
 /** A file name that isn't used yet, or undefined if the member has this video already. */
 function freeName(content: WatchContent, kept: Download[], member: Id): string | undefined {
   for (const name of namesFor(content)) {
     const there = kept.find((download) => download.name === name);
-    // If it is unknown which video this file contains, the same title means the same video.
+    // A file without an id counts as this video if it has the same title.
     if (there && there.media_id === '' && isOwn(there, member)) return undefined;
-    if (!there && !coming.has(name)) return name;
+    if (!there && !downloading.has(name)) return name;
   }
   return undefined;
 }
 
 /**
- * Gives a video its place among the files. `isThere` says if another member has downloaded it, whose file then
- * serves both. Undefined if this member has it already.
+ * Chooses the file for a video, and notes that it belongs to the member. `isThere` is true if another member
+ * has downloaded the same video: then both use one file. Returns undefined if this member has the video
+ * already.
  */
-const findPlace = (content: WatchContent, member: Id) =>
+const chooseFile = (content: WatchContent, member: Id) =>
   withDownloads(async () => {
     const kept = await allDownloads();
     const media_id = String(content.media_id);
@@ -120,7 +121,7 @@ const findPlace = (content: WatchContent, member: Id) =>
     }
     const name = freeName(content, kept, member);
     if (name === undefined) return undefined;
-    coming.add(name);
+    downloading.add(name);
     await noteDownload({ name, media_id, owners: [member] });
     return { name, isThere: false };
   });
@@ -147,11 +148,11 @@ export async function download(content: WatchContent): Promise<boolean> {
   };
   follow(0);
   try {
-    const place = await findPlace(content, ManageData.LoginUserID);
-    if (!place) return end(false, 'Already downloaded ');
-    const { name, isThere } = place;
+    const file = await chooseFile(content, ManageData.LoginUserID);
+    if (!file) return end(false, 'Already downloaded ');
+    const { name, isThere } = file;
     if (!isThere) {
-      await keepVideo(originalOf(content), name, follow).finally(() => coming.delete(name));
+      await keepVideo(originalOf(content), name, follow).finally(() => downloading.delete(name));
     }
     return end(true, `${kindOf(content)} downloaded successfully.`);
   } catch (failure) {

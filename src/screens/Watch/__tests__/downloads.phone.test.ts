@@ -93,7 +93,7 @@ test('each member finds only their own downloads, and a video that several have 
   await storage.write(`${DOWNLOADED}The Ferry.mp4`, '1');
   await storage.remove([`${DOWNLOADED}Not Yet Public.mp4`]);
   expect(await ownTitles()).toEqual(['Not Yet Public', 'The Ferry']);
-  // Login opens after a logout, and finishes it once more.
+  // After a logout the login screen opens, which ends the login a second time.
   await Promise.all([endLogin(), endLogin()]);
 
   ManageData.LoginUserID = ANNA;
@@ -102,7 +102,7 @@ test('each member finds only their own downloads, and a video that several have 
   const before = fetched.length;
   expect(await download(movie(1, 'The Ferry'))).toBe(true);
   expect(fetched).toHaveLength(before);
-  // This one is another film, as far as the app can tell.
+  // The app can't know whether this is the same film, so it downloads another file.
   expect(await download(movie(3, 'Not Yet Public'))).toBe(true);
   expect(await ownTitles()).toEqual(['Not Yet Public (2)', 'The Ferry']);
   for (const name of await keptVideos()) await deleteVideo(name);

@@ -1,10 +1,10 @@
-import { stretching } from '../list/stretches';
+import { rowGrouping } from '../list/rowGroups';
 
 const rows = (from: number, to: number) =>
   Array.from({ length: from - to + 1 }, (_, index) => String(from - index));
 
 test('rows keep their group when others are added, and the numbers of groups stay in order', () => {
-  const numbersOf = stretching();
+  const numbersOf = rowGrouping();
   const inOrder = (keys: string[]) => {
     const numbers = numbersOf(keys);
     expect(numbers).toEqual([...numbers].sort((a, b) => b - a));

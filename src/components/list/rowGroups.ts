@@ -5,7 +5,7 @@ const LENGTH = 16;
  * takes the keys of all rows and returns the number of each row's group. Rows keep their group when others
  * are added, and the numbers never increase from row to row.
  */
-export function stretching() {
+export function rowGrouping() {
   const known = new Map<string, number>();
   const lengths = new Map<number, number>();
   const isFull = (number: number) => (lengths.get(number) ?? 0) >= LENGTH;
@@ -26,8 +26,8 @@ export function stretching() {
     for (let index = first; index < keys.length; index++) {
       const key = keys[index];
       const before = numbers[index - 1] ?? known.get(key) ?? 0;
-      // A new row between known ones joins their group, even if it is full. Only after the last known row
-      // can a new group begin.
+      // A new row between known ones joins their group, even if it is full. Only after the last known row can
+      // a new group begin.
       const beside = isFull(before) && index > last ? before - 1 : before;
       numbers[index] = put(key, Math.min(known.get(key) ?? beside, before));
     }
