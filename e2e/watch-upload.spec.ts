@@ -91,11 +91,15 @@ test('a member uploads a film', async ({ page, server }) => {
   await expect(toast(page)).toContainText('Not now.');
   await expect(field(page, 'Creator *')).toHaveValue('Anna Berg');
 
-  // The server accepts it now, but the answer is lost, and the first check whether it did fails too.
+  // The server accepts it now, but the answer is lost, as are those to the first questions whether it did.
   await server.rule({ path: 'api/AddContent', lose: true });
+  await server.rule({ path: 'api/getUploadedVideo', lose: true });
+  await button(page, 'Submit').click();
+  await expect(toast(page)).toContainText('Something went wrong please try again.');
   await server.rule({ path: 'api/getUploadedVideo' });
   await server.rule({ path: 'api/getUploadedVideo', lose: true });
   await button(page, 'Submit').click();
+  await expect.poll(() => server.forms('api/AddContent')).toHaveLength(2);
   await expect(toast(page)).toContainText('Something went wrong please try again.');
   await fill(page, { 'Creator *': 'Anna B.' });
   await submit(page);

@@ -94,6 +94,8 @@ export async function ownTalentsLike({ talent_type }: FormFields): Promise<Id[] 
     reads: talents,
     quiet: true,
   });
+  // The server may refuse the request if there are none.
+  if (answer.kind === 'refused') return [];
   if (answer.kind !== 'done') return null;
   const ownName = current('MY_PROFILE_DATA_STATE_CHANGE')?.profile.full_name;
   return answer.data

@@ -39,6 +39,8 @@ export async function findVideos(search: string): Promise<WatchContent[] | null>
 /** The ids of the member's uploaded videos. Resolves to null if no answer came. */
 export async function uploadedIds(): Promise<Id[] | null> {
   const answer = await ask({ path: ApiList.GETUPLOADED, reads: watchUploads, quiet: true });
+  // The server may refuse the request if there are none.
+  if (answer.kind === 'refused') return [];
   if (answer.kind !== 'done') return null;
   const { pending, approved } = answer.data;
   return [...pending, ...approved].map(({ media_id }) => media_id);

@@ -14,7 +14,7 @@ interface OnceOptions {
   changedText: string;
 }
 
-type OnceAnswer = Answer & {
+export type OnceAnswer = Answer & {
   /** The server has accepted an earlier version of the form. The member has been told so. */
   isEarlier?: boolean;
 };

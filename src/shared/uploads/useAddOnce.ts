@@ -5,7 +5,7 @@ import { showToast } from '@/core/device/toast';
 import { useSending } from '@/core/hooks/useSubmit';
 import { type Id, isAmong } from '@/core/records/shape';
 
-import { sendOnce } from '../forms/sendOnce';
+import { type OnceAnswer, sendOnce } from '../forms/sendOnce';
 
 /** Asks for the ids of what the member has uploaded, as far as it is like the form. Null if no answer came. */
 type IdsLike = (form: FormFields) => Promise<Id[] | null>;
@@ -18,16 +18,16 @@ export function useAddOnce(idsLike: IdsLike, changedText: string) {
   const { busy, send } = useSending();
   const [unanswered, keep] = useState<FormFields>();
   /** The ids before the first try. */
-  const before = useRef<ReturnType<IdsLike>>(undefined);
+  const before = useRef<Id[]>(null);
 
-  async function isThere(form: FormFields) {
-    const [then, now] = await Promise.all([before.current, idsLike(form)]);
-    return now ? !!then && now.some((id) => !isAmong(then, id)) : undefined;
-  }
+  const isThere = async (form: FormFields) =>
+    (await idsLike(form))?.some((id) => !isAmong(before.current ?? [], id));
 
   const submit = async (path: string, fields: FormFields) => {
-    const answer = await send(async (onProgress, isWanted) => {
-      if (!unanswered) before.current = idsLike(fields);
+    const answer = await send(async (onProgress, isWanted): Promise<OnceAnswer> => {
+      // Waits for the ids: a broken connection could otherwise lose them together with the answer to the form.
+      if (!unanswered) before.current = await idsLike(fields);
+      if (!before.current) return { kind: 'noAnswer' };
       return sendOnce(
         { path, fields, onProgress, isWanted, quiet: true },
         { lost: [unanswered, keep], isThere, changedText },
