@@ -2,7 +2,7 @@ import type { MediaType } from 'expo-image-picker';
 
 import { lengthOf } from './clipPlayer';
 import type { FilePart } from './files';
-import { openPicker, readAll } from './picking';
+import { isPickerOpen, openPicker, readAll } from './picking';
 import { maySavePictures, savePicture } from './pictures';
 import { isSeenByAll } from './pictureTypes';
 import { shrinkPicture } from './shrink';
@@ -45,8 +45,9 @@ export async function pickMedia(wanted: Wanted): Promise<Picked> {
   try {
     return (await openPicker(() => pick(wanted))) ?? nothing;
   } catch (error) {
-    const isOpenAlready = (error as { code?: string }).code === 'ERR_PICKING_IN_PROGRESS';
-    return { ...nothing, failed: !isOpenAlready };
+    // A phone also says this for the rest of the run if its picker could not be opened once.
+    const isInProgress = (error as { code?: string }).code === 'ERR_PICKING_IN_PROGRESS';
+    return { ...nothing, failed: !(isInProgress && isPickerOpen()) };
   }
 }
 

@@ -2,17 +2,21 @@ import type { Picked, PickedFile } from './pickMedia';
 
 /** In milliseconds. */
 const DOUBLE_PRESS = 1000;
-/** When the open picker was opened; long ago while there is none. */
-let openSince = -Infinity;
+let openPickers = 0;
+/** When the last one was opened. */
+let openSince = 0;
+
+export const isPickerOpen = () => openPickers > 0;
 
 /**
  * Opens a picker. Does nothing for the second of two quick presses, which would open another one above the
  * first, or as soon as that is closed.
  */
 export async function openPicker<Result>(open: () => Promise<Result>): Promise<Result | undefined> {
-  if (Date.now() - openSince < DOUBLE_PRESS) return undefined;
+  if (isPickerOpen() && Date.now() - openSince < DOUBLE_PRESS) return undefined;
   openSince = Date.now();
-  return open().finally(() => (openSince = -Infinity));
+  openPickers += 1;
+  return open().finally(() => (openPickers -= 1));
 }
 
 /** Waits until the chosen files have been read, and leaves out those that can't be. */

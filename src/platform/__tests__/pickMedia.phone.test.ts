@@ -1,4 +1,3 @@
-import { getDocumentAsync } from 'expo-document-picker';
 import { File } from 'expo-file-system';
 import * as picker from 'expo-image-picker';
 
@@ -10,13 +9,27 @@ jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(),
   UIImagePickerPreferredAssetRepresentationMode: {},
 }));
-jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: () => documents.open() }));
 jest.mock('../pictures', () => ({ maySavePictures: async () => false }));
 jest.mock('../shrink', () => ({
   shrinkPicture: async (file: object) => ({ ...file, uri: '/drawn', type: 'image/jpeg' }),
 }));
 jest.mock('expo-file-system', () => ({ File: jest.fn(() => ({ size: 90 })) }));
 
+/** The phone's files. It refuses a second picker until the first one has closed. */
+const documents = {
+  isMissing: false,
+  isOpen: false,
+  choose: () => {},
+  async open() {
+    if (this.isOpen) throw fault('ERR_PICKING_IN_PROGRESS');
+    this.isOpen = true;
+    if (this.isMissing) throw fault('ERR_UNEXPECTED');
+    await new Promise<void>((done) => (this.choose = done));
+    this.isOpen = false;
+    return { canceled: true, assets: null };
+  },
+};
 const phone = jest.mocked(picker);
 const asset = { uri: 'file:///cache/One.MOV', width: 9, height: 9, fileSize: 70 };
 
@@ -68,8 +81,19 @@ test('the second of two quick presses opens no other picker, and isn’t a failu
   expect(phone.launchImageLibraryAsync).toHaveBeenCalledTimes(calls + 1);
 
   // On a slow phone, it comes later.
-  jest.mocked(getDocumentAsync).mockRejectedValue(fault('ERR_PICKING_IN_PROGRESS'));
+  jest.useFakeTimers();
+  const chosen = pickMedia({});
+  await jest.advanceTimersByTimeAsync(1500);
   expect(await pickMedia({})).toMatchObject({ failed: false });
+  documents.choose();
+  expect(await chosen).toMatchObject({ failed: false });
+  jest.useRealTimers();
+});
+
+test('each pick is reported as failed if the phone has no app that shows its files', async () => {
+  documents.isMissing = true;
+  expect(await pickMedia({})).toMatchObject({ failed: true });
+  expect(await pickMedia({})).toMatchObject({ failed: true });
 });
 
 test('a file that can’t be read doesn’t take the others with it', async () => {
