@@ -81,6 +81,19 @@ test('a member crops a photo to a square before it is used', async ({ page }) =>
   await expect(photo).toBeHidden();
 });
 
+test('the transparent parts of a cropped picture turn white', async ({ page }) => {
+  await page.getByRole('button', { name: 'Photo of yourself' }).click();
+  await chooseFiles(button(page, 'Gallery'), 'assets/images/splash_icon.png');
+  const photo = page.getByRole('dialog', { name: 'Photo' }).locator('img').last();
+  const corner = () =>
+    photo.evaluate((image: HTMLImageElement) => {
+      const context = new OffscreenCanvas(1, 1).getContext('2d')!;
+      context.drawImage(image, 0, 0);
+      return [...context.getImageData(0, 0, 1, 1).data];
+    });
+  await expect.poll(corner).toEqual([255, 255, 255, 255]);
+});
+
 test('a sheet returns to its place if dragging it is interrupted', async ({ page }) => {
   await button(page, 'Sheet with a list').click();
   const sheet = page.getByRole('dialog', { name: 'Comments' });

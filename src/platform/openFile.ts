@@ -9,7 +9,7 @@ export interface OpenFile {
 export async function openFile(uri: string): Promise<OpenFile> {
   const [{ File }, { readAsStringAsync }] = await Promise.all([
     import('expo-file-system'),
-    // The newer functions can only read a whole file.
+    // The newer functions return bytes, which JavaScript would have to convert to Base64, slowly.
     import('expo-file-system/legacy'),
   ]);
   return {

@@ -4,6 +4,7 @@ import { addressOf } from './files.web';
 import { openPicker, readAll } from './picking';
 import type { Picked, PickedFile, Wanted } from './pickMedia';
 import { isSeenByAll } from './pictureTypes';
+import { whiteCanvas } from './shrink.web';
 
 export async function pickMedia(wanted: Wanted): Promise<Picked> {
   const chosen = (await openPicker(() => chooseFiles(wanted))) ?? [];
@@ -55,10 +56,10 @@ async function draw(file: File, shape?: [number, number]): Promise<File> {
   const photo = await createImageBitmap(file);
   const [across, down] = shape ?? [photo.width, photo.height];
   const unit = Math.min(photo.width / across, photo.height / down);
-  const canvas = new OffscreenCanvas(Math.round(across * unit), Math.round(down * unit));
+  const { canvas, context } = whiteCanvas(Math.round(across * unit), Math.round(down * unit));
   const left = (canvas.width - photo.width) / 2;
   const top = (canvas.height - photo.height) / 2;
-  canvas.getContext('2d')?.drawImage(photo, left, top);
+  context.drawImage(photo, left, top);
   photo.close();
   const type = 'image/jpeg';
   const name = file.name.replace(/(\.\w+)?$/, '.jpg');

@@ -1,3 +1,4 @@
+import { platformName } from './device';
 import type { FilePart } from './files';
 import { PHOTO_WIDTH } from './pictureTypes';
 import { inTurn } from './turns';
@@ -11,13 +12,27 @@ export const shrinkPicture = (file: FilePart, widest = PHOTO_WIDTH): Promise<Fil
 
 async function drawSmaller(file: FilePart, widest: number): Promise<FilePart> {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-  const work = ImageManipulator.manipulate(file.uri);
-  const whole = await work.renderAsync();
-  const small = await (whole.width > widest ? work.resize({ width: widest }) : work).renderAsync();
-  const { uri } = await small.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
+  const format = (await wouldTurnBlack(file)) ? SaveFormat.PNG : SaveFormat.JPEG;
+  const bounds = Number.isFinite(widest) ? { maxWidth: widest } : undefined;
+  const work = ImageManipulator.manipulate(file.uri, bounds);
+  const small = await work.renderAsync();
+  const { uri } = await small.saveAsync({ format, compress: 0.9 });
   // Otherwise they would stay in memory until the next garbage collection.
-  [whole, small, work].forEach((drawn) => drawn.release());
+  [small, work].forEach((drawn) => drawn.release());
+  // All pictures are sent under this type, whatever their format is.
   return { ...file, uri, type: 'image/jpeg' };
+}
+
+/** How PNG and WebP files begin that can have transparent parts. */
+const WITH_ALPHA = /^(\x89PNG[^]{21}[\x03\x04\x06]|RIFF[^]{4}WEBPVP8[LX])/;
+
+/** Whether a picture may have transparent parts, which are black in the JPEG files that Android makes. */
+async function wouldTurnBlack({ uri }: FilePart): Promise<boolean> {
+  if (platformName !== 'android') return false;
+  const { File, FileMode } = await import('expo-file-system');
+  const file = new File(uri).open(FileMode.ReadOnly);
+  const beginning = await file.readBytes(26).finally(() => file.close());
+  return WITH_ALPHA.test(String.fromCharCode(...beginning));
 }
 
 /** Converts a video to a smaller MP4. Returns the same file if the phone can't do that. */

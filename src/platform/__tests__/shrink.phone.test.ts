@@ -1,8 +1,38 @@
+import { File, Paths } from 'expo-file-system';
 import { Video } from 'react-native-compressor';
+import sharp from 'sharp';
 
-import { shrinkVideo } from '../shrink';
+import { shrinkPicture, shrinkVideo } from '../shrink';
+import { drawn } from './fakes/pictures';
 
 jest.mock('react-native-compressor', () => ({ Video: { compress: jest.fn() } }));
+jest.mock('expo-image-manipulator', () => jest.requireActual('./fakes/pictures'));
+
+/** Shrinks a picture with one colour. Returns its format and width, and the colour of its first pixel. */
+async function shrunk(type: 'png' | 'webp', background: string, channels: 3 | 4) {
+  const picture = sharp({ create: { width: 3000, height: 9, channels, background } });
+  const file = new File(Paths.cache, `picture.${type}`);
+  file.create({ overwrite: true });
+  await file.write(await picture.toFormat(type, { lossless: true }).toBuffer());
+  const small = await shrinkPicture({ uri: file.uri, type: `image/${type}`, name: file.name });
+  const data = await new File(small.uri).bytes();
+  const { format, width } = await sharp(data).metadata();
+  const [red, , , alpha] = await sharp(data).ensureAlpha().raw().toBuffer();
+  return { type: small.type, format, width, isBlack: red === 0 && alpha === 255 };
+}
+
+test('a large picture becomes a small JPEG file, and leaves the memory', async () => {
+  const small = { type: 'image/jpeg', format: 'jpeg', width: 1600, isBlack: false };
+  expect(await shrunk('png', 'red', 3)).toEqual(small);
+  expect(drawn.size).toBe(0);
+});
+
+test.each(['png', 'webp'] as const)(
+  'the transparent parts of a %s picture don’t turn black',
+  async (type) => {
+    expect(await shrunk(type, 'transparent', 4)).toMatchObject({ isBlack: false, width: 1600 });
+  },
+);
 
 const recorded = { uri: 'file:///IMG_1.MOV', type: 'video/quicktime', name: 'IMG_1.MOV' };
 
