@@ -1,4 +1,4 @@
-import { Dimensions, PixelRatio, StatusBar } from 'react-native';
+import { Dimensions, PixelRatio, Platform, type ScaledSize, StatusBar } from 'react-native';
 
 const measured = Dimensions.get('window');
 
@@ -11,3 +11,15 @@ export const statusBarHeight: number = StatusBar.currentHeight ?? 0;
 export const textZoom: number = 1;
 /** How large texts are seen, where 1 is the usual size. */
 export const textSize: number = PixelRatio.getFontScale();
+
+/**
+ * Android draws the app anew when the person changes the size of texts, or of everything on the screen. The
+ * styles are made with the sizes above, so the app is then also loaded anew.
+ */
+if (Platform.OS === 'android') {
+  Dimensions.addEventListener('change', async ({ window }: { window: ScaledSize }) => {
+    if (window.scale === measured.scale && window.fontScale === measured.fontScale) return;
+    const { reloadAppAsync } = await import('expo');
+    await reloadAppAsync().catch(() => undefined);
+  });
+}
