@@ -2,6 +2,7 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent, useImperativeHandle, useMemo } from 'react';
 
 import type { Playback } from './clipPlayer';
+import { keepOnLockScreen } from './musicPlayer';
 import { quietStarts } from './quietStarts';
 import { forgetSound, soundAlone } from './soleSound';
 import type { VideoPlayerProps } from './VideoPlayer';
@@ -30,11 +31,12 @@ export default function VideoSurface({
   useEffect(() => () => forgetSound(sound), [sound]);
 
   useEffect(() => {
-    // On an iPhone, setting it takes the music off the lock screen.
+    // On an iPhone, setting it changes the mode of all sounds.
     if (player.muted !== muted) player.muted = muted;
     player.loop = loop;
     if (muted) forgetSound(sound);
     else if (player.playing) soundAlone(sound);
+    keepOnLockScreen();
   }, [player, sound, muted, loop]);
 
   const isAtEnd = () => player.duration > 0 && player.currentTime >= player.duration - 0.1;
@@ -80,6 +82,7 @@ export default function VideoSurface({
       ),
       player.addListener('playingChange', ({ isPlaying }) => {
         if (isPlaying && !player.muted) soundAlone(sound);
+        keepOnLockScreen();
         report({ playing: isPlaying || beginsAgain() });
       }),
       player.addListener('timeUpdate', () => report({})),

@@ -8,7 +8,7 @@ export const aloud: Partial<AudioMode> = { playsInSilentMode: true, interruption
 /** Beside a recording, other apps may go on to play. */
 const besideRecording: Partial<AudioMode> = { playsInSilentMode: true };
 
-/** After this many milliseconds, a video that was paused has changed an iPhone's mode. */
+/** After this many milliseconds, a video that has started or paused has changed an iPhone's mode. */
 const VIDEO_RESTS = 500;
 
 let mode = besideRecording;
@@ -20,17 +20,25 @@ async function apply() {
   await setAudioModeAsync({ ...mode, allowsRecording: isRecording });
 }
 
+const tryToApply = () => apply().catch(() => undefined);
+
 /**
  * Says how the next sound is played. The mode belongs to the whole app, so it has to be set before each start.
  * If the phone refuses, for example during a call, sounds play as they did before.
  */
 export async function setAudioMode(next: Partial<AudioMode>) {
   mode = next;
-  const tryToApply = () => apply().catch(() => undefined);
   await tryToApply();
+  // A video may have paused for this sound.
+  restoreAudioMode();
+}
+
+/**
+ * Call this when a video changes beside another sound. On an iPhone, the video library then lets other apps play
+ * too, which also takes music off the lock screen.
+ */
+export function restoreAudioMode() {
   if (platformName !== 'ios') return;
-  // The video library lets other apps play when its video pauses for this sound. That also takes music off the
-  // lock screen.
   clearTimeout(again);
   again = setTimeout(tryToApply, VIDEO_RESTS);
 }

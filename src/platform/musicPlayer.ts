@@ -1,7 +1,7 @@
 import type { AudioPlaylist, AudioPlaylistStatus } from 'expo-audio';
 import { Platform } from 'react-native';
 
-import { aloud, setAudioMode } from './audioMode';
+import { aloud, restoreAudioMode, setAudioMode } from './audioMode';
 import { fileStatus } from './fileStatus';
 import { isConnected } from './network';
 import { forgetSound, soundAlone } from './soleSound';
@@ -218,6 +218,11 @@ function showOnLockScreen(player: AudioPlaylist, song: Song) {
   if (shown) player.updateLockScreenMetadata(song);
   else player.setActiveForLockScreen(true, song, CONTROLS);
   shown = song;
+}
+
+/** Call this when a video changes that may play beside the music. */
+export function keepOnLockScreen() {
+  if (wanted) restoreAudioMode();
 }
 
 /** Plays a list from one of its songs, instead of what played before. */

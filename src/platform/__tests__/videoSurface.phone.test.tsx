@@ -1,0 +1,34 @@
+import { render } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+
+import { pause, playSongs } from '../musicPlayer';
+import VideoSurface from '../VideoSurface';
+import { phone } from './fakes/audioPlayer';
+import { player } from './fakes/video';
+
+jest.mock('expo-video', () => jest.requireActual('./fakes/video'));
+jest.mock('expo-audio', () => ({
+  ...jest.requireActual<object>('./fakes/audioPlaylist'),
+  setAudioModeAsync: jest.requireActual('./fakes/audioPlayer').setAudioModeAsync,
+}));
+
+const song = { url: 'https://vellora.test/song.mp3', title: 'First light', artist: 'Ada' };
+
+/** Whether the music is on the lock screen. It isn't if other apps may play meanwhile. */
+async function isOnLockScreen() {
+  await jest.advanceTimersByTimeAsync(1000);
+  return phone.mode.interruptionMode === 'doNotMix';
+}
+
+test('music stays on the lock screen while silent videos come, start and pause', async () => {
+  jest.useFakeTimers();
+  await playSongs([song], 0);
+  const video = await render(<VideoSurface uri="https://vellora.test/1.mp4" muted playing />);
+  expect(await isOnLockScreen()).toBe(true);
+  await video.rerender(<VideoSurface uri="https://vellora.test/1.mp4" muted playing={false} />);
+  expect([player.playing, await isOnLockScreen()]).toEqual([false, true]);
+  // Without music, other apps play on beside a silent video.
+  pause();
+  player.play();
+  expect(await isOnLockScreen()).toBe(Platform.OS !== 'ios');
+});
