@@ -7,8 +7,10 @@ import type { Renewal } from './recordKind';
 /** Describes a list that the server sends page by page, for `usePagedList` or `storedList`. */
 export interface PagedSource<Item, Data = Item[]> extends Pick<
   Question,
-  'path' | 'urlencoded' | 'fields' | 'token' | 'quiet'
+  'path' | 'urlencoded' | 'fields' | 'token'
 > {
+  /** By default 'refusals', because the page shows that the list is missing. */
+  quiet?: Question['quiet'];
   reads: Shape<Item>;
   idOf: (item: Item) => Id;
   /** Needed if `data` isn't the list itself: how to read `data`, and where the rows are in it. */

@@ -10,8 +10,10 @@ export type Given = (Id | undefined)[];
 
 interface StoredValueRow<Ids extends Given, Value> extends Pick<
   Question,
-  'path' | 'urlencoded' | 'token' | 'whole' | 'quiet' | 'outlivesLogin'
+  'path' | 'urlencoded' | 'token' | 'whole' | 'outlivesLogin'
 > {
+  /** By default 'refusals', because the page shows that the value is missing. */
+  quiet?: Question['quiet'];
   fields?: (...ids: Ids) => FormFields;
   reads: Shape<Value>;
   into: Into<Value>;
