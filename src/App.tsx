@@ -1,3 +1,4 @@
+import { reloadAppAsync } from 'expo';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -19,6 +20,7 @@ import type { LandingScreen } from './navigation/landings';
 import { platformName } from './platform/device';
 import { openAddress } from './platform/links';
 import { resetPlayer } from './platform/musicPlayer';
+import { isPickerOpen } from './platform/picking';
 import { hideSplash, keepSplash } from './platform/splash';
 
 /** How long to wait for the server before the app opens, in milliseconds. */
@@ -62,6 +64,22 @@ function useStoredGuest() {
   }, []);
 }
 
+/** How long a picker may take to return what was chosen, in milliseconds. */
+const PICKER_RETURNS = 1000;
+
+/**
+ * Android can end the app's activity while the person takes a photo, and then draws the app anew. The photo has
+ * no form to return to, and the phone would open no other picker in this run, so the app is loaded anew.
+ */
+function useWorkingPickers() {
+  useEffect(() => {
+    if (!isPickerOpen()) return;
+    const reload = () => isPickerOpen() && reloadAppAsync().catch(() => undefined);
+    const patience = setTimeout(reload, PICKER_RETURNS);
+    return () => clearTimeout(patience);
+  }, []);
+}
+
 function openStoreListing() {
   if (platformName === 'android') openAddress(settings.storeListing).catch(() => undefined);
 }
@@ -70,6 +88,7 @@ export function App() {
   const gate = useVersionGate();
   const landing = useLanding();
   useStoredGuest();
+  useWorkingPickers();
   // Android can end the activity without ending the process, in which the music would go on.
   useEffect(() => resetPlayer, []);
 

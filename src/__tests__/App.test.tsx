@@ -1,11 +1,17 @@
 import { cleanup, render, waitFor } from '@testing-library/react-native';
+import { reloadAppAsync } from 'expo';
 
 import { App } from '@/App';
 import { chatServer } from '@/core/__tests__/chatServer';
 import { beginLogin, endLogin } from '@/core/connection/session';
 import { Navigation } from '@/navigation/Navigation';
+import { openPicker } from '@/platform/picking';
 
 jest.mock('socket.io-client', () => jest.requireActual('@/core/__tests__/chatServer'));
+jest.mock('expo', () => ({
+  ...jest.requireActual<object>('expo'),
+  reloadAppAsync: jest.fn(async () => undefined),
+}));
 jest.mock('@/core/connection/versionReply', () => ({
   versionReply: Promise.resolve({ current: true }),
 }));
@@ -29,4 +35,12 @@ test('each time the app is mounted, its first screen depends on whether a member
   expect(chatServer.tries).toBe(1);
   await endLogin();
   expect(await firstScreen()).toBe('Login');
+});
+
+test('the app is loaded anew if its activity was ended while a picker was open', async () => {
+  await firstScreen();
+  void openPicker(() => new Promise(() => undefined));
+  expect(reloadAppAsync).not.toHaveBeenCalled();
+  await firstScreen();
+  await waitFor(() => expect(reloadAppAsync).toHaveBeenCalledTimes(1), { timeout: 5000 });
 });
