@@ -21,8 +21,13 @@ export const PLAN = {
   },
 };
 
-/** A quiz that is over. */
-export const QUIZ = { id: 47, name: 'The Long Way Home From Far Away', duration: 6 };
+/** A quiz with a result. It ends late, so that its answers aren't submitted by themselves. */
+export const QUIZ = {
+  id: 47,
+  name: 'The Long Way Home From Far Away',
+  duration: 6,
+  end_date: '2100-01-01',
+};
 
 export const ANSWER = {
   question_id: 1,
