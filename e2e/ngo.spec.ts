@@ -247,30 +247,40 @@ test('saving an NGO again after a lost answer adds nothing twice, and a double p
   await expect(button(page, /^Show picture/)).toHaveCount(2);
 });
 
-test('quick presses remove exactly the pictures that were pressed', async ({ page }) => {
+test('quick presses remove exactly the pictures that were pressed, and move nothing under the finger', async ({
+  page,
+}) => {
+  await page.clock.install();
   await signedIn(page, 'anna');
   const input = { ngoName: 'Soup Sisters', aboutNgo: 'We cook.', addressLineOne: '12 Mill Lane' };
   const ngoType = { id: 2, name: 'Food' };
   await openRoute(page, 'NgoResgistationSubmit', { data: { input, memberData: [], ngoType } });
-  const files = (['kite', 'sheep', 'choir', 'harbour'] as const).map(scene);
+  const files = (['kite', 'sheep', 'choir', 'harbour', 'rainbow'] as const).map(scene);
   await chooseFiles(button(page, 'Add pictures'), files);
   const pictures = button(page, /^Show picture/).locator('img');
-  await expect(pictures).toHaveCount(4);
+  await expect(pictures).toHaveCount(5);
   const sources = () =>
     pictures.evaluateAll((images) => images.map((image) => image.getAttribute('src')));
   const before = await sources();
 
   // Waits until nothing covers the button any more.
   await button(page, 'Remove picture 1').click({ trial: true });
-  const first = (await button(page, 'Remove picture 1').boundingBox())!;
-  const second = (await button(page, 'Remove picture 2').boundingBox())!;
-  for (const { x, y } of [first, first, second]) await page.mouse.click(x + 5, y + 5);
-  await expect(pictures).toHaveCount(2);
-  expect(await sources()).toEqual(before.slice(2));
-  // Afterwards, the other pictures move up.
-  await expect
-    .poll(async () => (await button(page, 'Remove picture 1').boundingBox())?.x)
-    .toBe(first.x);
+  const boxes = await button(page, /^Remove picture/).all();
+  const places = await Promise.all(boxes.map(async (box) => (await box.boundingBox())!));
+  const press = async (...indexes: number[]) => {
+    for (const index of indexes) await page.mouse.click(places[index].x + 5, places[index].y + 5);
+  };
+  // Time stands still, as the member is quicker than this test.
+  await page.clock.pauseAt(Date.now() + 1000);
+  await press(0, 0, 1, 2, 3);
+  await expect(pictures).toHaveCount(1);
+  expect(await sources()).toEqual(before.slice(4));
+  expect(await button(page, 'Remove picture 1').boundingBox()).toEqual(places[4]);
+  await press(4);
+  await expect(pictures).toHaveCount(0);
+  await expect(button(page, 'Add pictures')).toHaveCount(0);
+  await page.clock.runFor(1000);
+  await expect(button(page, 'Add pictures')).toBeVisible();
 });
 
 test('saving an NGO keeps what another phone has saved in the meantime', async ({

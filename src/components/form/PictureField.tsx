@@ -54,7 +54,7 @@ export function PictureField(props: PictureFieldProps) {
           </PressArea>
         )}
       </View>
-      {pictures.length === 0 ? (
+      {places.length === 0 ? (
         <PressArea
           label={single ? `Add ${name}` : `Add ${name}s`}
           onPress={() => void add()}
@@ -76,7 +76,11 @@ export function PictureField(props: PictureFieldProps) {
       ) : (
         <View style={styles.tiles}>
           {places.map((picture, place) => {
-            if (!picture) return <View key={place} style={styles.gap} />;
+            if (!picture) {
+              return (
+                <View key={place} style={[styles.tile, portrait && styles.portrait, styles.gap]} />
+              );
+            }
             const index = pictures.indexOf(picture);
             return (
               <View key={`${place} ${picture.uri}`}>
@@ -131,7 +135,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White_Opacity_10,
   },
   portrait: { height: TILE * 1.4 },
-  gap: { width: TILE },
+  gap: { backgroundColor: 'transparent' },
   empty: {
     alignItems: 'center',
     justifyContent: 'center',
