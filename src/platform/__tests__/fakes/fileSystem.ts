@@ -24,7 +24,8 @@ if (Platform.OS === 'ios') {
 
 /** Downloads the address itself. Android takes only what is a valid URI. */
 files.File.downloadFileAsync = async (url, to) => {
-  if (Platform.OS === 'android' && /[\s"<>\\^`{|}]/.test(url)) throw new Error('Illegal character');
+  const isIllegal = /[\s"<>[\\\]^`{|}]|%(?![\da-f]{2})/i.test(url);
+  if (Platform.OS === 'android' && isIllegal) throw new Error('Illegal character');
   const file = to instanceof files.Directory ? new files.File(to, 'downloaded') : to;
   file.create({ overwrite: true });
   await file.write(url);
