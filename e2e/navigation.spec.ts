@@ -133,6 +133,24 @@ test('an unfinished post is kept when push messages open other tabs', async ({ p
   await expect(words).toHaveCount(0);
 });
 
+test('what a member has changed in a post is kept while they edit another post', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  const words = field(page, 'Your post');
+  await openRoute(page, 'EditPost', { post_id: 1 });
+  await words.fill('He is risen!');
+  await tapPush(page, { type: '3' });
+  await expectRoute(page, 'Friends');
+  await openRoute(page, 'EditPost', { post_id: 9 });
+  await expect(words).toHaveValue(/./);
+  await expect(words).not.toHaveValue('He is risen!');
+  await page.goBack();
+  await expectRoute(page, 'Friends');
+  await page.goBack();
+  await expect(words).toHaveValue('He is risen!');
+});
+
 test('a push message about the post that is open loads it again', async ({ page, server }) => {
   await signedIn(page, 'anna');
   const push = { type: '4', postId: '3' };
