@@ -8,7 +8,7 @@ import { Pictures } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
 import { CommonStyle, inRow } from '../theme/CommonStyle';
-import { moderateScale } from '../theme/ScreenSizing';
+import { linesOf, moderateScale } from '../theme/ScreenSizing';
 
 interface RecentSearchesProps {
   searches: RecentSearch[];
@@ -34,7 +34,7 @@ export function RecentSearches({ searches, onSearch, onForget }: RecentSearchesP
             ) : (
               <Icon source={Pictures.clock_white} size={23} color={Colors.GREY8080} />
             )}
-            <Text numberOfLines={2} style={[CommonStyle.fontRegular14Grey, styles.text]}>
+            <Text numberOfLines={linesOf(2)} style={[CommonStyle.fontRegular14Grey, styles.text]}>
               {search.title}
             </Text>
           </PressArea>

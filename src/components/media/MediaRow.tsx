@@ -6,7 +6,7 @@ import { Picture, type PictureProps } from '../picture/Picture';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
 import { CommonStyle, inRow } from '../theme/CommonStyle';
-import { moderateScale } from '../theme/ScreenSizing';
+import { linesOf, moderateScale } from '../theme/ScreenSizing';
 import { LengthTag } from './LengthTag';
 
 interface MediaRowProps {
@@ -53,14 +53,14 @@ export const MediaRow = ({
         </View>
         <View style={styles.texts}>
           <Text
-            numberOfLines={2}
+            numberOfLines={linesOf(2)}
             style={light ? CommonStyle.fontMedium15Grey : CommonStyle.fontMedium15White}
           >
             {title}
           </Text>
           {!!detail && (
             <Text
-              numberOfLines={2}
+              numberOfLines={linesOf(2)}
               style={light ? styles.detail : CommonStyle.fontRegular13Grey9999}
             >
               {detail}

@@ -17,7 +17,7 @@ import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
 import { CommonStyle, inRow } from '../theme/CommonStyle';
 import { edges } from '../theme/safeArea';
-import { moderateScale, textScale, width } from '../theme/ScreenSizing';
+import { linesOf, moderateScale, textScale, width } from '../theme/ScreenSizing';
 
 export interface HeaderProps {
   /** Without a title, the children fill the whole row. */
@@ -100,7 +100,7 @@ export function Header({
                 )}
                 <Text
                   role="status"
-                  numberOfLines={detailIcon === undefined ? undefined : 1}
+                  numberOfLines={detailIcon === undefined ? undefined : linesOf(1)}
                   style={[CommonStyle.fontRegular12White, styles.detailText]}
                 >
                   {detail}

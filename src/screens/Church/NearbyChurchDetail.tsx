@@ -7,7 +7,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Loaded } from '@/components/status/Loaded';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import { detailsOf, openMapPage, pointOf } from '@/core/data/places';
 import { useLookup } from '@/core/hooks/useLookup';
 import type { ScreenProps } from '@/navigation/routes';
@@ -28,7 +28,7 @@ export function NearbyChurchDetail({ route }: ScreenProps<'NearbyChurchDetail'>)
         )}
         <View style={styles.head}>
           <View style={styles.names}>
-            <Text role="heading" numberOfLines={2} style={CommonStyle.fontMedium18Grey}>
+            <Text role="heading" numberOfLines={linesOf(2)} style={CommonStyle.fontMedium18Grey}>
               {data.name}
             </Text>
             <Text style={styles.address}>{details?.formatted_address}</Text>

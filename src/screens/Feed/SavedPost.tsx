@@ -10,7 +10,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Failure } from '@/components/status/Failure';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale, width } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
@@ -135,7 +135,7 @@ function CollectionTile({ collection: tile }: { collection: Collection }) {
   return (
     <PressArea onPress={() => open('CollectionPosts', { collection_id: id })} style={styles.tile}>
       <Picture source={image} placeholder={Pictures.icon} style={styles.tilePicture} />
-      <Text numberOfLines={2} style={CommonStyle.fontMedium13Grey}>
+      <Text numberOfLines={linesOf(2)} style={CommonStyle.fontMedium13Grey}>
         {name}
       </Text>
       <Text style={CommonStyle.fontRegular12Grey7070}>{count} posts</Text>

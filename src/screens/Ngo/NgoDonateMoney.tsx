@@ -15,7 +15,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { fetchCopiedText } from '@/components/text/CommonHelpers';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import type { NgoProfile } from '@/core/records/ngo';
 import type { ScreenProps } from '@/navigation/routes';
 
@@ -138,12 +138,12 @@ const DonateNgoCard = ({ ngo }: { ngo: NgoProfile }) => (
     <Picture source={pictureOf(ngo)} style={styles.picture} />
     <View style={styles.texts}>
       <View style={styles.name}>
-        <Text numberOfLines={1} style={[CommonStyle.fontMedium15Grey, styles.shrinking]}>
+        <Text numberOfLines={linesOf(1)} style={[CommonStyle.fontMedium15Grey, styles.shrinking]}>
           {ngo.name}
         </Text>
         <Icon source={ImageAssets.verifyShield} size={14} />
       </View>
-      <Text numberOfLines={2} style={styles.about}>
+      <Text numberOfLines={linesOf(2)} style={styles.about}>
         {ngo.about}
       </Text>
     </View>

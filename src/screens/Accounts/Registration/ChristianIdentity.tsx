@@ -12,7 +12,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { WhiteButton } from '@/components/press/WhiteButton';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { pickFiles } from '@/core/device/pickFiles';
 import { showToast } from '@/core/device/toast';
@@ -88,7 +88,10 @@ function Certificate({ file, onPress }: { file?: FilePart; onPress: () => void }
       ) : (
         <>
           <Icon source={file ? Pictures.document : ImageAssets.uploadIcon} size={24} />
-          <Text numberOfLines={2} style={[CommonStyle.fontRegular14White, styles.fileName]}>
+          <Text
+            numberOfLines={linesOf(2)}
+            style={[CommonStyle.fontRegular14White, styles.fileName]}
+          >
             {file ? file.name : 'Upload Certificate'}
           </Text>
         </>

@@ -5,7 +5,7 @@ import { Avatar } from '@/components/picture/Avatar';
 import { Icon } from '@/components/picture/Icon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import type { PlaceReview } from '@/core/records/places';
 
 interface ReviewCardProps {
@@ -21,7 +21,7 @@ export const ReviewCard = ({ review, style, children }: ReviewCardProps) => (
     <View style={styles.author}>
       <Avatar source={review.profile_photo_url} size={36} />
       <View style={styles.names}>
-        <Text numberOfLines={2} style={CommonStyle.fontMedium14Grey}>
+        <Text numberOfLines={linesOf(2)} style={CommonStyle.fontMedium14Grey}>
           {review.author_name}
         </Text>
         <Text style={CommonStyle.fontRegular12Grey7070}>{review.relative_time_description}</Text>

@@ -6,7 +6,7 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import { useStore } from '@/core/store/Store';
 
 interface AuthorProps {
@@ -24,7 +24,7 @@ export function Author({ audience, longName, onAudience }: AuthorProps) {
     <View style={styles.row}>
       <Avatar source={profile?.profile_image} size={50} />
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={CommonStyle.fontMedium16Grey}>
+        <Text numberOfLines={linesOf(2)} style={CommonStyle.fontMedium16Grey}>
           {profile?.full_name ?? ' '}
         </Text>
         <PressArea label={`Audience: ${audience}`} onPress={onAudience} style={styles.audience}>

@@ -5,7 +5,7 @@ import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale, width } from '@/components/theme/ScreenSizing';
 import type { TicketedEvent } from '@/core/records/events';
 
 import { artistsOf, isToday, shortDay, venueOf } from '../texts';
@@ -25,13 +25,13 @@ export function EventCard({ event, onPress }: EventCardProps) {
         {isToday(event_date) && <Text style={styles.badge}>TODAY</Text>}
       </View>
       <Text style={styles.day}>{shortDay(event_date)}</Text>
-      <Text numberOfLines={2} style={CommonStyle.fontMedium14Grey}>
+      <Text numberOfLines={linesOf(2)} style={CommonStyle.fontMedium14Grey}>
         {name}
       </Text>
-      <Text numberOfLines={2} style={styles.detail}>
+      <Text numberOfLines={linesOf(2)} style={styles.detail}>
         {`Artist: ${artistsOf(event)}`}
       </Text>
-      <Text numberOfLines={2} style={styles.detail}>
+      <Text numberOfLines={linesOf(2)} style={styles.detail}>
         {venueOf(event)}
       </Text>
     </PressArea>

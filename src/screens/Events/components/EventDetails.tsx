@@ -10,7 +10,7 @@ import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import { showOnMap } from '@/core/data/places';
 import type { TicketedEvent } from '@/core/records/events';
 import { useNativeDriver } from '@/platform/animation';
@@ -59,7 +59,7 @@ export function EventDetails({ event }: { event: TicketedEvent }) {
               renderItem={({ item }) => (
                 <View style={styles.artist}>
                   <Avatar source={item.image} size={76} />
-                  <Text numberOfLines={2} style={styles.artistName}>
+                  <Text numberOfLines={linesOf(2)} style={styles.artistName}>
                     {item.name}
                   </Text>
                 </View>

@@ -4,7 +4,7 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale, width } from '@/components/theme/ScreenSizing';
 import type { TicketedEvent } from '@/core/records/events';
 
 interface PastEventProps {
@@ -16,7 +16,7 @@ interface PastEventProps {
 export const PastEvent = ({ event: { name, thumb }, onPress }: PastEventProps) => (
   <PressArea onPress={onPress} style={styles.tile}>
     <Picture source={thumb} placeholder={ImageAssets.dummyWallpaper} style={styles.picture} />
-    <Text numberOfLines={2} style={CommonStyle.fontRegular12Grey}>
+    <Text numberOfLines={linesOf(2)} style={CommonStyle.fontRegular12Grey}>
       {name}
     </Text>
   </PressArea>

@@ -4,7 +4,7 @@ import { Avatar } from '@/components/picture/Avatar';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import type { UserProfile } from '@/core/records/people';
 import { openOwnProfile } from '@/navigation/openProfile';
 
@@ -14,7 +14,7 @@ export function ProfileRow({ profile }: { profile: UserProfile }) {
     <PressArea label={profile.full_name} onPress={openOwnProfile} style={styles.row}>
       <Avatar source={profile.profile_image} size={60} priority="high" />
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={CommonStyle.fontMedium18Grey}>
+        <Text numberOfLines={linesOf(2)} style={CommonStyle.fontMedium18Grey}>
           {profile.full_name}
         </Text>
         <Text style={[CommonStyle.fontRegular13, styles.link]}>View Profile</Text>

@@ -5,7 +5,7 @@ import { Avatar } from '@/components/picture/Avatar';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import { useStore } from '@/core/store/Store';
 import { openOwnProfile } from '@/navigation/openProfile';
 import { cardStyle } from '@/shared/stories/components/StoryCard';
@@ -22,7 +22,7 @@ export function FeedHeader() {
         <View style={styles.greeting}>
           <Text style={CommonStyle.fontRegular13Grey7070}>Praise the Lord,</Text>
           {profile ? (
-            <Text numberOfLines={2} style={CommonStyle.fontMedium18Grey}>
+            <Text numberOfLines={linesOf(2)} style={CommonStyle.fontMedium18Grey}>
               {profile.full_name}
             </Text>
           ) : (

@@ -6,7 +6,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { TimeAgo } from '@/components/text/TimeAgo';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import type { FeedPost } from '@/core/records/posts';
 import { open } from '@/navigation/open';
 import { thumbnailOf } from '@/shared/posts/media';
@@ -33,7 +33,7 @@ export function SavedPostRow({ post, placeholder, onOptions }: SavedPostRowProps
         />
         <View style={styles.texts}>
           {!!description && (
-            <Text numberOfLines={2} style={styles.description}>
+            <Text numberOfLines={linesOf(2)} style={styles.description}>
               {description}
             </Text>
           )}

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { CommonFlatlist } from '@/components/list/CommonFlatlist';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import type { Artist } from '@/core/records/music';
 
 import { Cover } from './Cover';
@@ -22,7 +22,7 @@ export const ArtistsSheet = ({ artists, onClose }: ArtistsSheetProps) => (
       renderItem={({ item: { name, image } }) => (
         <View style={styles.artist}>
           <Cover image={image} size={72} round />
-          <Text numberOfLines={2} style={[CommonStyle.fontRegular13White, styles.name]}>
+          <Text numberOfLines={linesOf(2)} style={[CommonStyle.fontRegular13White, styles.name]}>
             {name}
           </Text>
         </View>

@@ -7,7 +7,7 @@ import type { PictureSource } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 
 import { Cover } from './Cover';
 
@@ -27,11 +27,11 @@ export const MusicSheet = ({ title, image, detail, onClose, children }: MusicShe
     <View style={styles.head}>
       {image !== undefined && <Cover image={image} size={72} />}
       <View style={styles.texts}>
-        <Text role="heading" numberOfLines={2} style={CommonStyle.fontMedium18White}>
+        <Text role="heading" numberOfLines={linesOf(2)} style={CommonStyle.fontMedium18White}>
           {title}
         </Text>
         {!!detail && (
-          <Text numberOfLines={2} style={CommonStyle.fontRegular14Grey9999}>
+          <Text numberOfLines={linesOf(2)} style={CommonStyle.fontRegular14Grey9999}>
             {detail}
           </Text>
         )}

@@ -7,7 +7,7 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 
 const SHORTEST = 3;
 
@@ -79,7 +79,7 @@ export function MembersField(props: MembersFieldProps) {
         <View style={styles.chips}>
           {members.map((name, place) => (
             <View key={`${place} ${name}`} style={[styles.chip, light && styles.lightChip]}>
-              <Text numberOfLines={1} style={[styles.name, light && styles.dark]}>
+              <Text numberOfLines={linesOf(1)} style={[styles.name, light && styles.dark]}>
                 {name}
               </Text>
               <PressArea once label={`Remove ${name}`} onPress={() => onRemove(place)}>

@@ -4,7 +4,7 @@ import { Avatar } from '@/components/picture/Avatar';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, textScale, width } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale, textScale, width } from '@/components/theme/ScreenSizing';
 
 interface FriendsListItemProps {
   profilePic: string;
@@ -16,7 +16,7 @@ interface FriendsListItemProps {
 export const FriendsListItem = ({ profilePic, name, onPress }: FriendsListItemProps) => (
   <PressArea onPress={onPress} style={styles.tile}>
     <Avatar source={profilePic} style={styles.picture} />
-    <Text numberOfLines={2} style={[CommonStyle.fontRegular12, styles.name]}>
+    <Text numberOfLines={linesOf(2)} style={[CommonStyle.fontRegular12, styles.name]}>
       {name}
     </Text>
   </PressArea>

@@ -5,7 +5,7 @@ import { Icon } from '@/components/picture/Icon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import type { LeaderboardEntry } from '@/core/records/quiz';
 
 /** The three best players of a quiz, with the winner in the middle. */
@@ -35,7 +35,7 @@ export const Podium = ({ best }: { best: LeaderboardEntry[] }) => (
               size={isFirst && best.length !== 2 ? 100 : 75}
               style={styles.picture}
             />
-            <Text numberOfLines={2} style={[CommonStyle.fontMedium14White, styles.name]}>
+            <Text numberOfLines={linesOf(2)} style={[CommonStyle.fontMedium14White, styles.name]}>
               {entry.name}
             </Text>
           </View>

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/picture/Icon';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import type { Talent } from '@/core/records/talent';
 
 import { talentTypes } from '../data';
@@ -12,7 +12,7 @@ import { scores } from '../scores';
 /** The title, type and performer of a talent, and how often each score was given. */
 export const VideoDetailsContainer = ({ talent }: { talent: Talent }) => (
   <View style={styles.box}>
-    <Text role="heading" numberOfLines={2} style={styles.title}>
+    <Text role="heading" numberOfLines={linesOf(2)} style={styles.title}>
       {talent.title}
     </Text>
     <View style={styles.line}>
@@ -20,7 +20,7 @@ export const VideoDetailsContainer = ({ talent }: { talent: Talent }) => (
         {talentTypes[talent.talent_type]}
       </Text>
       <View style={styles.dot} />
-      <Text numberOfLines={1} style={[styles.text, styles.name]}>
+      <Text numberOfLines={linesOf(1)} style={[styles.text, styles.name]}>
         {talent.full_name}
       </Text>
     </View>

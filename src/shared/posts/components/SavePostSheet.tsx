@@ -10,7 +10,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { onLoginEnd } from '@/core/connection/session';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -133,7 +133,7 @@ function CollectionRow({ collection: row, chosen, onPress }: CollectionRowProps)
   return (
     <PressArea role="radio" aria-checked={chosen} onPress={onPress} style={styles.row}>
       <Picture source={row.image} placeholder={ImageAssets.dummyProfile} style={styles.picture} />
-      <Text numberOfLines={2} style={[CommonStyle.fontRegular14Grey, styles.name]}>
+      <Text numberOfLines={linesOf(2)} style={[CommonStyle.fontRegular14Grey, styles.name]}>
         {row.collection}
       </Text>
       <RadioMark chosen={chosen} />

@@ -5,7 +5,7 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { height, moderateScale } from '@/components/theme/ScreenSizing';
+import { height, linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import type { ReferredUser } from '@/core/records/referrals';
 import { useStore } from '@/core/store/Store';
 import { fromLocal, written } from '@/core/text/time';
@@ -59,11 +59,14 @@ function Referred({ person }: { person: ReferredUser }) {
         style={CommonStyle.profileImg}
       />
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={CommonStyle.fontMedium14Grey}>
+        <Text numberOfLines={linesOf(2)} style={CommonStyle.fontMedium14Grey}>
           {person.full_name}
         </Text>
         <View style={styles.details}>
-          <Text numberOfLines={1} style={[CommonStyle.fontRegular12Grey7070, styles.email]}>
+          <Text
+            numberOfLines={linesOf(1)}
+            style={[CommonStyle.fontRegular12Grey7070, styles.email]}
+          >
             {person.email}
           </Text>
           <View style={styles.dot} />
