@@ -1,7 +1,7 @@
 import { type Pages, paging } from '../data/paging';
 
 type Row = { id: number };
-type Answer = (ids: number[] | 'failed', lastPage?: number) => Promise<void>;
+type Answer = (ids: number[] | 'failed', lastPage?: number, total?: number) => Promise<void>;
 
 /** A list whose requests are answered by the test. */
 function listWith(lastPage = 3) {
@@ -13,8 +13,10 @@ function listWith(lastPage = 3) {
     set: (next) => void (pages = next),
     ask: (page) =>
       new Promise((resolve) => {
-        const answer: Answer = async (ids, last = lastPage) => {
-          resolve(ids === 'failed' ? ids : { items: ids.map((id) => ({ id })), lastPage: last });
+        const answer: Answer = async (ids, last = lastPage, total) => {
+          resolve(
+            ids === 'failed' ? ids : { items: ids.map((id) => ({ id })), lastPage: last, total },
+          );
           await new Promise(setImmediate);
         };
         questions.push({ page, answer });
@@ -204,4 +206,32 @@ test('with `news`, pages load until a known row comes, and no rows are missing a
   expect(list.shown()).toEqual([8, 5, 4, 3]);
   void list.grow();
   expect(list.asked().slice(2)).toEqual([1, 2, 1, 3]);
+});
+
+test('with `news`, more pages load if the total tells that rows on them were added or removed', async () => {
+  const list = listWith();
+  void list.renew();
+  await list.answer(0, [1, 2], 3, 6);
+  void list.grow();
+  await list.answer(1, [3, 4], 3, 6);
+  void list.grow();
+  await list.answer(2, [5, 6], 3, 6);
+
+  void list.renew({ news: true });
+  await list.answer(3, [1, 2], 3, 6);
+  expect(list.asked().slice(3)).toEqual([1]);
+
+  // 4 was removed on another phone.
+  void list.renew({ news: true });
+  await list.answer(4, [1, 2], 3, 5);
+  await list.answer(5, [3, 5], 3, 5);
+  expect(list.shown()).toEqual([1, 2, 3, 5, 6]);
+  expect(list.asked().slice(4)).toEqual([1, 2]);
+
+  // 9 was added.
+  void list.renew({ news: true });
+  await list.answer(6, [1, 2], 3, 6);
+  await list.answer(7, [3, 5], 3, 6);
+  await list.answer(8, [6, 9], 3, 6);
+  expect(list.shown()).toEqual([1, 2, 3, 5, 6, 9]);
 });

@@ -44,6 +44,7 @@ export const friends = storedList<FriendSummary>({
   reads: friendSummary,
   idOf,
   lastPageOf: ({ friend }) => Math.ceil(countOf(friend) / FRIENDS_ON_A_PAGE),
+  totalOf: ({ friend }) => countOf(friend),
   kind: {
     reading: () => {
       const renew = friendKind.reading();
@@ -57,8 +58,7 @@ export const friends = storedList<FriendSummary>({
       };
     },
   },
-  // Loads all shown pages: nothing in the answer for the first one tells whether others have changed.
-  onFocus: true,
+  onFocus: 'news',
   into: [FRIENDS, 'FRIEND_PAGE_STATE_CHANGE', 'FRIEND_LAST_PAGE_STATE_CHANGE'],
 });
 

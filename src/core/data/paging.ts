@@ -41,7 +41,7 @@ interface Progress {
 interface Extent {
   /** As many pages as are shown. */
   all?: boolean;
-  /** Until a page ends with a row that is shown already. The shown rows after it stay. */
+  /** Until a page ends with a row that is shown already. The shown rows after it stay, if the total agrees. */
   news?: boolean;
 }
 
@@ -60,6 +60,8 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
   let pageSize = 0;
   /** The number of rows when the last page came. */
   let length = 0;
+  /** The number of rows on all pages when the last one came, if the server tells it. */
+  let total = NaN;
   /** How many pages in a row have brought no new rows. */
   let idle = 0;
   /** The latest `renew`, while it is running. */
@@ -71,6 +73,7 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
 
   function show(pages: Pages<Item>) {
     length = pages.items?.length ?? 0;
+    total = pages.total ?? NaN;
     set(pages);
   }
 
@@ -123,16 +126,27 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
       items = followedBy(items, answer.items, idOf);
 
       const rest = news ? shownAfter(answer.items.at(-1)) : [];
-      if (rest.length > 0) {
-        items = followedBy(items, rest, idOf);
-        return { ...answer, items, page: Math.max(page, Math.floor(items.length / pageSize)) };
+      const whole = followedBy(items, rest, idOf);
+      if (rest.length > 0 && explainsTotal(whole, answer.total)) {
+        const isAll = whole.length === answer.total;
+        const full = Math.max(page, Math.floor(whole.length / pageSize));
+        return { ...answer, items: whole, page: isAll ? answer.lastPage : full };
       }
       // If more pages were shown meanwhile, the member is reading them, and they must not disappear.
       const isLong = all || news || get().page > shownBefore;
-      const last = isLong ? Math.min(get().page, answer.lastPage) : 1;
+      const shown = Math.max(get().page, Math.ceil(length / Math.max(1, pageSize)));
+      const last = isLong ? Math.min(shown, answer.lastPage) : 1;
       if (page >= last) return { ...answer, items, page };
     }
     return 'dropped';
+  }
+
+  /**
+   * Whether the new and the missing rows on the first pages explain how the total has changed. Otherwise, rows
+   * on later pages were added or removed elsewhere.
+   */
+  function explainsTotal(items: Item[], now: number | undefined): boolean {
+    return now === undefined || now - total === items.length - (get().items?.length ?? 0);
   }
 
   /** The shown rows after the given one; none if the given one isn't shown. */

@@ -9,7 +9,7 @@ import { useStore } from '@/core/store/Store';
 import type { PersonAction } from './actOnPerson';
 import { useHeldPeople } from './useHeldPeople';
 
-/** The member's own friends. Those loaded so far are refreshed each time the screen is shown. */
+/** The member's own friends. New ones are loaded each time the screen is shown. */
 export function useOwnFriends() {
   const { items, ...pages } = useStoredList(friends);
   const total = useStore(
