@@ -33,13 +33,13 @@ export const optionsOf = (area: AreaName, name: RootRoute) => ({
   ...ofRoute[name],
 });
 
-const blackAreas: AreaName[] = ['Music', 'Watch'];
+const blackAreas: AreaName[] = ['Music', 'OlderMusic', 'Watch'];
 /** Forms that can be opened from the home. */
 const redForms: RouteName[] = ['PrayerRequest', 'MyTestimony', 'HelpRequest'];
 
 /** The background that a page shows while its area is downloaded: that of the page to come. */
 export function groundOf(area: AreaName, name: RouteName): 'white' | 'black' | 'red' {
-  if (blackAreas.includes(area)) return 'black';
+  if (blackAreas.includes(area) || name === 'StoryUploadScreen') return 'black';
   return redForms.includes(name) ? 'red' : 'white';
 }
 

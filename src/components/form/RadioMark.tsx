@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1.5,
-    borderColor: Colors.TabDeactivate,
+    borderColor: Colors.GREY8080,
     borderRadius: 10,
   },
   dot: { width: 10, height: 10, borderRadius: 5 },
