@@ -37,7 +37,7 @@ export const GrowingField = ({
     </Text>
     <TextInput
       multiline
-      placeholderTextColor={Colors.PhotoBorderColor}
+      placeholderTextColor={Colors.HintText}
       value={value}
       onChangeText={(text) => onChangeText?.(taken(text, value, maxLength))}
       {...field}

@@ -38,6 +38,8 @@ export const Colors = {
   GREY4A4A: '#4A4A4A',
   BottomGreyColor: '#4B4B4B',
   GREY4D4D: '#4D4D4D',
+  // The brightest grey that can be read on the light grey of a field
+  HintText: '#6B6B6B',
   PhotoBorderColor: '#707070',
   GREY8080: '#808080',
   TabDeactivate: '#989898',

@@ -29,7 +29,7 @@ export const FindField = ({
     <TextInput
       aria-label={placeholder}
       placeholder={placeholder}
-      placeholderTextColor={Colors.PlaceHolderGrey}
+      placeholderTextColor={Colors.Search_Text}
       value={text}
       onChangeText={(typed) => onType(typed.replace(/\s\s/g, ' '))}
       maxLength={30}
