@@ -56,7 +56,6 @@ export function PostList({ items, place, countersRef, onTop, ...list }: PostList
         showsVerticalScrollIndicator={false}
         initialNumToRender={1}
         maxToRenderPerBatch={2}
-        windowSize={9}
         {...list}
         items={items}
         keyExtractor={({ id }) => String(id)}
