@@ -8,7 +8,7 @@ import { Picture } from '@/components/picture/Picture';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
-import { linesOf, moderateScale, width } from '@/components/theme/ScreenSizing';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
 import { artistsOf } from '@/core/data/songs';
 import { usePlayer } from '@/core/music/usePlayer';
 import type { MusicTrack } from '@/core/records/music';
@@ -52,10 +52,10 @@ export function SongPage(props: SongPageProps) {
         <View style={styles.foot}>
           <View style={styles.song}>
             <View style={styles.texts}>
-              <Text role="heading" numberOfLines={linesOf(3)} style={CommonStyle.fontMedium22White}>
+              <Text role="heading" numberOfLines={3} style={CommonStyle.fontMedium22White}>
                 {song.name}
               </Text>
-              <Text numberOfLines={linesOf(2)} style={styles.artist}>
+              <Text numberOfLines={2} style={styles.artist}>
                 {artistsOf(song)}
               </Text>
             </View>
