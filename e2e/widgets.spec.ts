@@ -88,6 +88,16 @@ test('icons that could not be loaded appear when the connection is back', async 
   await expect.poll(areDrawn).toEqual([true, true]);
 });
 
+test('a member can go back while a form is still being downloaded', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'SavedPost');
+  await expect(heading(page, "Saved Post's")).toBeVisible();
+  await page.route(/_expo\/static\/js/, () => new Promise(() => {}));
+  await openRoute(page, 'PrayerRequest');
+  await button(page, 'Back').click();
+  await expectRoute(page, 'SavedPost');
+});
+
 test('a screen that could not be loaded says so, and opens when the connection is back', async ({
   page,
 }) => {

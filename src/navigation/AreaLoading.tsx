@@ -1,9 +1,12 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
+import { Header } from '@/components/page/Header';
 import { Page } from '@/components/page/Page';
+import { ScreenWrapper } from '@/components/page/ScreenWrapper';
 import { Failure } from '@/components/status/Failure';
 import { Colors } from '@/components/theme/Colors';
+import { GradientWrapper } from '@/components/theme/GradientWrapper';
 import { CHECK_CONNECTION } from '@/core/connection/sending';
 import { useStore } from '@/core/store/Store';
 
@@ -46,13 +49,15 @@ export function AreaLoading({ ground, failed, onRetry }: AreaLoadingProps) {
     );
   }
   return (
-    <View style={[styles.waiting, styles.red]}>
-      <ActivityIndicator color={Colors.Common_White} />
-    </View>
+    <ScreenWrapper>
+      <GradientWrapper>
+        <Header hideArrow={!isMember} />
+        <ActivityIndicator color={Colors.Common_White} style={styles.waiting} />
+      </GradientWrapper>
+    </ScreenWrapper>
   );
 }
 
 const styles = StyleSheet.create({
   waiting: { flex: 1, justifyContent: 'center' },
-  red: { backgroundColor: Colors.GRADIENT_COLOR2 },
 });

@@ -25,7 +25,7 @@ export interface HeaderProps {
   titleStyle?: StyleProp<TextStyle>;
   /** A line below the title, such as the number of selected rows. */
   detail?: string;
-  /** An icon before `detail`, which is then cut to one line. */
+  /** An icon before `detail`, which is then cut if it is long. */
   detailIcon?: PictureSource;
   /** By default the arrow returns to the previous screen. */
   onBack?: () => void;
