@@ -26,7 +26,7 @@ const doneElsewhere: string[] = [];
 const openLetters = () =>
   outboxOf<Letter>('letter', {
     reads: { read: (given) => given as Letter },
-    lineOf: ({ to }) => to,
+    queueOf: ({ to }) => to,
     send: ({ number, content }) => void emitNow('letter', { ...content, number }),
     doneElsewhere: ({ to }) => doneElsewhere.push(to),
   });

@@ -2,12 +2,12 @@ import { ManageData } from '../connection/ManageData';
 import { askSocket, emitNow } from '../connection/socket';
 import { onceMore } from './onceMore';
 
-/** Asks for all conversations. The answer is heard by `sync.ts`. */
+/** Requests all conversations. `sync.ts` receives the answer. */
 export const askForChats = () => void emitNow('chat_list', { user_id: ManageData.LoginUserID });
 
 /**
- * Asks which messages were deleted, and says whether an answer came. Only one question is asked at a time,
- * as answers don't say to which they belong.
+ * Asks which messages were deleted. Resolves to true if an answer came. Only one request is sent at a time,
+ * because answers don't say to which request they belong.
  */
 export const askForDeleted = onceMore(async () => {
   const question = { user_id: ManageData.LoginUserID };

@@ -18,17 +18,18 @@ import { previewOf } from './texts';
 const followers = new Set<() => Promise<unknown>>();
 
 /**
- * Calls the follower after every change of the chats. It returns a promise that ends when it shows them.
+ * Calls `follower` after each change of the stored chats. Its promise has to resolve when the change is
+ * visible.
  */
 export function followChats(follower: () => Promise<unknown>) {
   followers.add(follower);
   return () => void followers.delete(follower);
 }
 
-/** Has everything that shows chats read them again, and waits until it shows them. */
+/** Makes everything that shows chats read them again. Resolves when the changes are visible. */
 export const showChats = () => Promise.all([...followers].map((follower) => follower()));
 
-/** News that waits to be stored. More can be added to it, until another change is asked for. */
+/** New messages that wait to be stored. More can be added, until another change of the chats is requested. */
 let nextIn: { news: ChatNews[]; isSameLogin: () => boolean; inserted: Promise<void> } | undefined;
 
 async function write<Result>(work: (inside: Statements) => Promise<Result>): Promise<Result> {
@@ -38,7 +39,7 @@ async function write<Result>(work: (inside: Statements) => Promise<Result>): Pro
   return result;
 }
 
-/** Brings the row of a chat in line with the message that is its newest one now. */
+/** Updates the row of a chat, because its newest message may be another one now. */
 async function renewChat(
   { all, run }: Statements,
   code: string,
@@ -66,7 +67,7 @@ async function renewChat(
   );
 }
 
-/** What a chat is before anything was written in it. */
+/** The values of a chat without messages. */
 const emptyChat = {
   last_message: '',
   last_message_sent_by: '',
@@ -87,21 +88,21 @@ export type NewMessage = Omit<
   ChatMessageRow,
   'id' | 'chat_unique_code' | 'is_read' | 'read_time_stamp'
 > & {
-  /** The member hasn't seen it yet. */
+  /** True if the member hasn't read the message yet. */
   unread?: boolean;
 };
 
 export interface ChatNews {
   chat: NewChat;
   messages: NewMessage[];
-  /** How many messages can be unread at most: the member may have read some on another phone. */
+  /** The largest possible number of unread messages. Some may have been read on another phone. */
   unreadAtMost?: number;
 }
 
 /**
- * Stores chats with messages. Those that are stored already stay as they are, except that partners get
- * their latest names and pictures. All news that waits is stored in one transaction, since each takes a
- * browser as long as hundreds of rows.
+ * Stores chats with messages. Existing ones stay as they are, except that partners get their latest names and
+ * pictures. Everything that waits is stored in one transaction, because a transaction takes a browser as long
+ * as hundreds of rows.
  */
 export function insertChats(news: ChatNews[]): Promise<void> {
   if (!nextIn?.isSameLogin()) {
@@ -120,14 +121,14 @@ async function insertAll(news: ChatNews[]) {
     takeNoMore();
     for (const one of joined(news)) await insertChat(inside, one);
   }).finally(takeNoMore);
-  // The next start will find a file without these messages, and has to download the history again.
+  // After a restart, these messages won't be on the device, and the app has to download the history again.
   if (!(await areChatsKept())) void storage.keep('isNewDeviceSync', 'no');
 }
 
 const isPlain = ({ chat, unreadAtMost }: ChatNews) =>
   !chat.other_party_full_name && unreadAtMost === undefined;
 
-/** Joins messages of the same chat that follow each other, as live ones come one by one. */
+/** Joins successive messages of the same chat, which arrive one by one, so that they are stored faster. */
 function joined(news: ChatNews[]): ChatNews[] {
   const all: ChatNews[] = [];
   for (const one of news) {
@@ -155,8 +156,8 @@ async function insertChat(inside: Statements, { chat, messages, unreadAtMost }: 
     Object.values(row),
   );
   if (messages.length === 0) return;
-  // A single statement stores all messages ten times as fast as one for each. A message that the member has
-  // sent from here is known already, but its time may be the phone's, and is replaced by the server's.
+  // A single statement for all messages is ten times as fast as one for each. A message that was sent from
+  // this phone is stored already. Only its time is replaced by that of the server.
   const added = await inside.all<{ message_id: string }>(
     `INSERT INTO chat_list_meta (chat_unique_code, message_id, type, message, created_at,
         is_read, send_status, read_time_stamp, sent_by, post_user_name, post_user_id, post_id)
@@ -181,7 +182,7 @@ export const updateUnreadCount = (code: string, count: number) =>
     run('UPDATE chat_list SET unread_count = ? WHERE chat_unique_code = ?', [String(count), code]),
   );
 
-/** Marks messages of some chats as delivered or read, up to a time. A read one stays read. */
+/** Marks the messages of some chats as delivered or read, up to a time. Read messages stay read. */
 export const chat_update_all_msg_read = (
   codes: string[],
   state: typeof DELIVERED | typeof READ,
@@ -198,7 +199,7 @@ export const chat_update_all_msg_read = (
     }
   });
 
-/** The unread messages of all chats: the partner's newest ones, as many as the row of the chat says. */
+/** The unread messages of all chats: the partner's newest ones. Their number is in the row of the chat. */
 const UNREAD = `FROM chat_list_meta AS message JOIN chat_list AS chat USING (chat_unique_code)
   WHERE type <> '${CHAT_MESSAGE_TYPE_DELETED}' AND sent_by <> my_user_id
     AND CAST(unread_count AS INTEGER) > (
@@ -208,7 +209,7 @@ const UNREAD = `FROM chat_list_meta AS message JOIN chat_list AS chat USING (cha
           AND (CAST(later.created_at AS INTEGER), later.message_id)
             > (CAST(message.created_at AS INTEGER), message.message_id))`;
 
-/** Deletes messages. Their ids stay, so that one that arrives again, or only afterwards, isn't stored. */
+/** Deletes messages. Their ids stay in the table, so that messages that arrive afterwards aren't stored. */
 export async function chat_delete_msg(ids: Id[]) {
   if (ids.length === 0) return;
   const DELETED = `'${CHAT_MESSAGE_TYPE_DELETED}'`;

@@ -13,23 +13,23 @@ import { unsentMessages } from './outgoing';
 
 const named = record({ message_id: id });
 
-/** Messages to delete for the member alone or, if it names the partner, for both. */
+/** Messages to delete: with `partner` for both members, otherwise only for the signed-in one. */
 const deletion = record({ messages: list(id), partner: optional(id) });
 type Deletion = Of<typeof deletion>;
 
-/** What the member has deleted, until the server is known to have deleted it too. */
+/** The deletions that the server hasn't confirmed yet. */
 const deletions = outboxOf<Deletion>('deletion', {
   reads: deletion,
   send: (entry) => void send(entry),
 });
 
 /**
- * Has the server delete messages. It doesn't confirm that, but has done it by the time it answers the next
- * question.
+ * Tells the server to delete messages. It doesn't confirm this, but it works in order: when it answers the
+ * next request, the messages are deleted.
  */
 async function send({ number, content: { messages, partner } }: Entry<Deletion>) {
   const isSameLogin = sameLogin();
-  // Not earlier: the deletion must be kept on the device before the messages disappear.
+  // Only now, because the deletion must be stored on the device before the messages disappear.
   await chat_delete_msg(messages).catch(() => undefined);
   if (!isSameLogin()) return;
   const request = { msg_unique_id: messages, user_id: ManageData.LoginUserID };
@@ -41,12 +41,13 @@ async function send({ number, content: { messages, partner } }: Entry<Deletion>)
 const takenBackMessage = record({ message_id: text, partner: optional(id) });
 
 /**
- * Messages that were deleted before the server had confirmed them. A slow server may store one only after
- * it was told to delete it. They are kept on the device, for the app may have been closed by then.
+ * Messages that were deleted before the server had confirmed them. A slow server may store such a message
+ * after its deletion, and then has to delete it again. This list is stored on the device, because the app may
+ * be closed meanwhile.
  */
 const takenBack = () => onDevice(`${keysOf(ownId())}taken back`, list(takenBackMessage));
 
-/** Has the server delete those messages once more that were taken back but have arrived all the same. */
+/** Deletes messages again that the server has stored after the member had deleted them. */
 export async function deleteAgain(arrived: Id[]) {
   const isSameLogin = sameLogin();
   const hasArrived = ({ message_id }: Of<typeof takenBackMessage>) => isAmong(arrived, message_id);
@@ -66,7 +67,8 @@ onSocket('sent', (payload) => {
 const LATER_FOR_ALL = 'Deleted for you, and for everyone once you are connected again.';
 
 /**
- * Deletes messages for the member or, with the partner, for both. They are gone here at once, even offline.
+ * Deletes messages: with `partner` for both members, otherwise only for the signed-in one. On this device
+ * they disappear at once, even without a connection.
  */
 export async function deleteMessages(messages: string[], partner?: Id) {
   const unsent = unsentMessages
@@ -78,11 +80,11 @@ export async function deleteMessages(messages: string[], partner?: Id) {
   }
   unsent.forEach(({ number }) => unsentMessages.discard(number));
   const othersHaveSome = partner !== undefined && messages.length > unsent.length;
-  // The server is told of the unsent ones as well: they may have arrived, and only the answer be late.
+  // The unsent messages are included, because the server may have them without having answered yet.
   const state = await deletions.add(
     { messages, partner },
     othersHaveSome ? LATER_FOR_ALL : undefined,
   );
-  // While the deletion has to wait, `send` hasn't deleted them here yet.
+  // If the deletion has to wait, `send` hasn't been called, and hasn't deleted the messages on this device.
   if (state !== undefined) await chat_delete_msg(messages).catch(() => undefined);
 }

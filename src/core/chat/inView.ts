@@ -1,9 +1,9 @@
 import type { Id } from '../records/shape';
 
-/** The partners in the conversations that can be seen now. */
+/** The partners whose conversations are visible now. */
 const partners = new Set<string>();
 
-/** Called when a conversation comes into view. It counts as seen until the returned function is called. */
+/** Marks a conversation as visible, until the returned function is called. */
 export function viewChat(partner: Id) {
   partners.add(String(partner));
   return () => void partners.delete(String(partner));

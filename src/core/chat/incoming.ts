@@ -43,10 +43,10 @@ function rowOf(
   };
 }
 
-/** In milliseconds. */
+/** How long after storing messages the app confirms them, in milliseconds. */
 const AFTER_STORING = 1000;
 
-/** Tells the server which messages the device has stored. */
+/** Confirms to the server that the device has stored messages. */
 function acknowledge(messages: HeardMessage[]) {
   const tell = (message: HeardMessage) =>
     emitNow('received', {
@@ -73,7 +73,7 @@ async function store(news: ChatNews[]) {
   if (own.length > 0) void deleteAgain(own.map(({ message_id }) => message_id));
 }
 
-/** Stores what was written to the member, or by them on another phone. */
+/** Stores messages that the member has received, or has sent from another phone. */
 export async function takeMessages(heard: HeardMessage[]) {
   const known = heard.filter((message) => message.chat_id !== undefined);
   await store(
@@ -92,7 +92,7 @@ export async function takeMessages(heard: HeardMessage[]) {
   if (known.some(isOwn)) await compareUnread(known.filter(isOwn));
 }
 
-/** Whoever answers on another phone has probably read there as well. The server knows how much. */
+/** If the member has answered on another phone, some messages may be read. The server knows how many. */
 async function compareUnread(own: HeardMessage[]) {
   const answered = new Set(own.map(({ chat_id }) => String(chat_id)));
   const isUnread = ({ chat_unique_code: code, unread_count }: ChatListRow) =>
@@ -100,11 +100,11 @@ async function compareUnread(own: HeardMessage[]) {
   if ((await readChats()).some(isUnread)) askForChats();
 }
 
-/** The partner's messages in a history. */
+/** The partner's messages in a conversation. */
 const received = ({ chat_id, messages }: ChatSummary) =>
   messages.filter((message) => !isOwn(message)).map((message) => ({ ...message, chat_id }));
 
-/** A conversation as the server has it. */
+/** Converts a conversation from the server for the database. */
 function newsOf(summary: ChatSummary): ChatNews {
   const { chat_id, sender_id, receiver_id, unreadCount, lastMessage, messages } = summary;
   const newest = unreadCount > 0 ? received(summary).slice(-unreadCount) : [];
@@ -119,7 +119,7 @@ function newsOf(summary: ChatSummary): ChatNews {
       created_at: summary.createdAt,
       other_party_full_name: partner.sender_name,
       other_party_profile_pic: partner.user_image,
-      // If there are messages, this follows from them.
+      // If there are messages, these values are calculated from them.
       ...(messages.length === 0 && {
         last_message: previewOf(lastMessage.msg_type, lastMessage.msg),
         last_msg_time_stamp: lastMessage.timestamps,
@@ -133,7 +133,7 @@ function newsOf(summary: ChatSummary): ChatNews {
 }
 
 /**
- * Stores the history on a device that has none. The server hears of messages that no phone had received.
+ * Stores the history on a device that has none, and confirms the messages that no other phone has received.
  */
 export async function takeHistory(summaries: ChatSummary[]) {
   await store(summaries.map(newsOf));
@@ -141,16 +141,16 @@ export async function takeHistory(summaries: ChatSummary[]) {
 }
 
 /**
- * What the server's last list has said about each chat. Storing the same again would change nothing, and
- * takes long if there are thousands of messages.
+ * Each chat as it was in the server's last list. Unchanged chats aren't stored again, because this takes long
+ * if there are thousands of messages.
  */
 const listed = new Map<string, string>();
 export const forgetList = () => listed.clear();
 onLoginEnd(forgetList);
 
 /**
- * Stores what the device lacks. Messages that were read on another phone become read here, and the server
- * is told of those that were read here without its knowledge.
+ * Stores what is missing on the device. Messages that were read on another phone become read here too. If the
+ * server doesn't know yet that messages were read here, the app tells it.
  */
 export async function takeList(summaries: ChatSummary[]) {
   const isSameLogin = sameLogin();
@@ -178,12 +178,12 @@ export async function takeList(summaries: ChatSummary[]) {
 }
 
 /**
- * In milliseconds. An answer doesn't say whose name it brings, so the next question has to wait until none
- * can come any more.
+ * How long to wait for a name, in milliseconds. The answers don't say whose names they contain. So the next
+ * request has to wait until no late answer can come.
  */
 const PATIENCE = 60_000;
 
-/** Asks for the names of partners who have written for the first time. */
+/** Loads the names of partners who have written for the first time. */
 export const namePartners = onceMore(async () => {
   for (const chat of await readChats()) {
     if (chat.other_party_full_name) continue;

@@ -4,7 +4,7 @@ import { followChats } from './database';
 import { onceMore } from './onceMore';
 import { readChats } from './reading';
 
-/** Shows the member's chats as they are on the device. */
+/** Reads the member's chats from the database into the store. */
 export const getChatList = onceMore(async () => {
   const isSameLogin = sameLogin();
   const rows = await readChats();

@@ -1,4 +1,4 @@
-/** Calls that come while the work is being done wait for one further run, which they share. */
+/** Returns a function that runs `work`. All calls during a run share a single further run after it. */
 export function onceMore<Result>(work: () => Promise<Result>) {
   let last: Promise<Result | undefined> = Promise.resolve(undefined);
   let next: Promise<Result | undefined> | undefined;

@@ -15,7 +15,7 @@ import { storeSent } from './storeSent';
 import { nameOfType, textFor } from './texts';
 import { type Outcome, upload, type Upload, uploadFiles } from './uploads';
 
-/** A message of the member that the server isn't known to have. */
+/** A message of the member that the server hasn't confirmed yet. */
 const newMessage = record({
   partner: record({
     user_id: id,
@@ -24,7 +24,7 @@ const newMessage = record({
     chat_unique_code: optional(text),
   }),
   message_id: text,
-  /** A number for pictures and voice messages, a text for all others: the server expects them so. */
+  /** The server expects a number for pictures and voice messages, and a text for all others. */
   message_type: id,
   message: text,
   /** Unix seconds. */
@@ -35,14 +35,12 @@ const newMessage = record({
 type NewMessage = Of<typeof newMessage>;
 export type UnsentMessage = Entry<NewMessage>;
 
-/**
- * What the member has written, until the server has it. Messages to the same partner go out one at a time.
- */
+/** The messages that the server hasn't confirmed yet. Those to the same partner are sent one at a time. */
 export const unsentMessages = outboxOf<NewMessage>('message', {
   reads: newMessage,
   nameOf: ({ message_type }) => nameOfType(message_type),
-  // Uploads have lines of their own, so that no text has to wait for a large file.
-  lineOf: ({ partner, upload: file }) => file?.pick ?? String(partner.user_id),
+  // Uploads have queues of their own, so that no text has to wait for a large file.
+  queueOf: ({ partner, upload: file }) => file?.pick ?? String(partner.user_id),
   send: ({ content }) => (content.upload ? sendUploads(content.upload) : void send(content)),
   doneElsewhere: () => askForChats(),
 });
@@ -52,9 +50,9 @@ const unsentWith = (messageId: string | number) =>
   unsent().find(({ content }) => isSame(content.message_id, messageId));
 
 async function send({ partner, message_id, message_type, message }: NewMessage) {
-  // The first message to a partner has no chat yet. The answer to it brings one.
+  // The first message to a partner has no chat yet. The answer contains the id of the new chat.
   const chat_id = await readCode(partner).catch(() => undefined);
-  // The message may have been deleted meanwhile, or the login have ended.
+  // The message may have been deleted meanwhile, or the login may have ended.
   if (!unsentWith(message_id)) return;
   emitNow('sendMessage', {
     chat_id: chat_id ?? '',
@@ -84,7 +82,7 @@ async function sendUploads({ pick }: Upload) {
   });
 }
 
-/** A message whose file is uploaded holds its path from now on, and never uploads it again. */
+/** Continues after an upload. The message now contains the path, so its file isn't uploaded again. */
 function goOn(entry: UnsentMessage, { path, reason }: Outcome) {
   const { upload: uploaded, ...content } = entry.content;
   if (path) {
@@ -103,7 +101,7 @@ onSocket('sent', (payload) => {
   if (message) void arrive(message, news);
 });
 
-/** What can have closed a conversation. It is open again when a message arrives after all. */
+/** The reasons why a member can't write to a partner. If a message arrives, they are no longer true. */
 const CLOSING = [
   'CHAT_IS_BLOCK_STATE_CHANGE',
   'CHAT_IS_YOU_BLOCK_STATE_CHANGE',
@@ -112,11 +110,11 @@ const CLOSING = [
 ] as const;
 
 /**
- * Stores a message that the server has accepted, and only then takes it out of the outbox. The next ones go out
- * meanwhile, since storing takes a browser much longer than sending.
+ * Stores a message that the server has accepted, and then removes it from the outbox. Meanwhile the next ones
+ * are sent, because storing takes a browser much longer than sending.
  */
 async function arrive({ number: entry, content }: UnsentMessage, news: Of<typeof taken>) {
-  // At the server's time it already stands where it will be once it is stored.
+  // With the server's time, the message doesn't move in the list when it is stored.
   unsentMessages.accepted(entry, { ...content, written: news.timestamp ?? content.written });
   try {
     await storeSent(content, news);
@@ -134,12 +132,12 @@ const refusal = record({ message_id: optional(id), message: text });
 
 onSocket('blocked_listner', (payload) => {
   const named = refusal.read(payload)?.message_id;
-  // If it names no message, it is about the one that has waited longest.
+  // Without an id, the refusal is about the oldest message that is being sent.
   const message = named === undefined ? unsent().find(isOnItsWay) : unsentWith(named);
   refusedByServer(message, 'Your account has been blocked!');
 });
 
-/** Other areas hear refusals by the same event. Only those with a `message_id` are about messages. */
+/** Other areas get refusals with the same event. Only those with a `message_id` are about messages. */
 onSocket('errorMsg', (payload) => {
   const said = refusal.read(payload);
   if (said?.message_id === undefined) return;

@@ -14,13 +14,13 @@ import { inChats } from './tables';
 const query = <Row>(sql: string, values: SqlValue[]) => inChats(({ all }) => all<Row>(sql, values));
 
 export const TIME = 'CAST(created_at AS INTEGER)';
-/** Messages are ordered by what both members' phones know of them, so that both show the same order. */
+/** Messages are sorted by time and id, which are the same on the phones of both members. */
 const POSITION = `(${TIME}, message_id)`;
 export const SHOWN = `FROM chat_list_meta
   WHERE chat_unique_code = ? AND type <> '${CHAT_MESSAGE_TYPE_DELETED}'`;
 export const NEWEST_FIRST = `ORDER BY ${TIME} DESC, message_id DESC`;
 
-/** Every chat of the member, the newest first. */
+/** All chats of the member, the newest first. */
 export const readChats = () =>
   query<ChatListRow>('SELECT * FROM chat_list ORDER BY last_msg_time_stamp DESC, id DESC', []);
 
@@ -54,7 +54,7 @@ export const readPage = (code: string, before?: Position) =>
     [code, ...(before ? positionOf(before) : [])],
   );
 
-/** The messages from a position on, or as many of the newest as are asked for, the newest first. */
+/** The messages from a position on, the newest first. There are `atMost` of them, without the oldest ones. */
 export const readSince = (code: string, first: Position, atMost: number) =>
   query<ChatMessageRow>(`SELECT * ${SHOWN} AND ${POSITION} >= (?, ?) ${NEWEST_FIRST} LIMIT ?`, [
     code,

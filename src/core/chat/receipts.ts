@@ -5,12 +5,12 @@ import type { ChatMessageRow } from '../records/chat';
 import type { Id } from '../records/shape';
 import { updateUnreadCount } from './database';
 
-/** In milliseconds. */
+/** How long the app waits for further receipts before it sends them together, in milliseconds. */
 const PAUSE = 500;
 
 type Seen = Pick<ChatMessageRow, 'chat_unique_code' | 'message_id' | 'created_at'>;
 
-/** What the partners haven't been told yet, by chat. */
+/** The last read message of each chat for which no receipt was sent yet. */
 const untold = new Map<string, { partner: Id; last: Seen }>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -27,7 +27,7 @@ function tell() {
     });
     if (isTold) untold.delete(chat_unique_code);
   }
-  // The answer renews the number on the home feed.
+  // The answer updates the number of unread messages on the home feed.
   emitNow('unread_count', { user_id: ManageData.LoginUserID });
 }
 
@@ -35,7 +35,7 @@ onSocket('connect', tell);
 onLoginEnd(() => untold.clear());
 
 /**
- * Marks everything up to a partner's message as read. The partner hears of it as soon as there is a
+ * Marks a partner's message and all earlier ones as read. The partner gets a receipt as soon as there is a
  * connection.
  */
 export function readUpTo(partner: Id, last: Seen) {

@@ -15,7 +15,7 @@ export interface OwnMessage {
 }
 
 /**
- * Stores a message that the server has accepted, and the post that it shares, and confirms that to the
+ * Stores a message that the server has accepted, with the post that it shares, and confirms this to the
  * server.
  */
 export async function storeSent(
@@ -24,7 +24,7 @@ export async function storeSent(
   post?: SharedPost,
 ) {
   const chat_unique_code = String(chat_id);
-  // The server's clock decides, so that both phones show the same order.
+  // The time of the server, so that both phones show the messages in the same order.
   const created_at = String(timestamp ?? written);
   const sent_by = String(ManageData.LoginUserID);
   const chats = current('CHAT_LIST_ITEMS_STATE_CHANGE') ?? [];
@@ -34,7 +34,7 @@ export async function storeSent(
       sender_id: sent_by,
       receiver_id: String(partner.user_id),
       created_at,
-      // The name in a chat that is known already comes from the server, and may be newer.
+      // If the chat is stored already, its name comes from the server, and may be newer.
       ...(!chats.some((chat) => chat.chat_unique_code === chat_unique_code) && {
         other_party_full_name: partner.full_name,
         other_party_profile_pic: partner.profile_image,

@@ -14,15 +14,15 @@ import { forgetList, namePartners, takeHistory, takeList, takeMessages } from '.
 import { onceMore } from './onceMore';
 import { readChats } from './reading';
 import { areChatsKept, onChatsLost } from './tables';
-// These send what an earlier run has left unsent, and keep the list of chats up to date.
+// These modules send what is still unsent from the last time, and keep the list of chats up to date.
 import './deleting';
 import './list';
 import './outgoing';
 
-/** Whether a screen has asked for the chats since the login began. */
+/** True if a screen has needed the chats since the login. Only then they are kept up to date. */
 let isAwake = () => false;
 
-/** From now on until the login ends, keeps the chats on the device in line with the chat server. */
+/** Keeps the chats on the device up to date from now on, until the login ends. */
 export async function storeChatList() {
   if (isAwake()) return;
   isAwake = sameLogin();
@@ -52,20 +52,20 @@ async function downloadHistory() {
   return true;
 }
 
-/** From now on an empty list means that there are no chats. */
+/** Notes that all chats are stored. An empty list then means that there are none. */
 async function sayComplete() {
   await showChats();
   if (isAwake()) change('CHAT_SYNC_FROM_SERVER_DONE', true);
 }
 
-/** Downloads all conversations, unless the device has them. */
+/** Downloads all conversations, unless they are on the device. */
 const completeChats = onceMore(async () => {
   if ((await hasHistory()) || (await downloadHistory())) await sayComplete();
 });
 
 onChatsLost(async () => {
   forgetList();
-  // Until they are back, an empty conversation doesn't mean that nothing was written in it.
+  // Until the chats are stored again, a conversation without messages isn't really empty.
   change('CHAT_SYNC_FROM_SERVER_DONE', false);
   await storage.keep('isNewDeviceSync', 'no');
   if (isAwake()) void completeChats();
@@ -74,7 +74,7 @@ onChatsLost(async () => {
 let askedAt = 0;
 let rounds = 0;
 
-/** Asks for everything that may have been missed. */
+/** Requests everything that the app may have missed. */
 async function catchUp() {
   askedAt = Date.now();
   const round = ++rounds;
@@ -82,15 +82,15 @@ async function catchUp() {
   void namePartners();
   await completeChats();
   if (round !== rounds) return;
-  // Only now: receipts for messages that aren't stored yet would get lost.
+  // Only now, because receipts for messages that aren't stored yet would get lost.
   askFor('get_shrinkDelivered');
   askFor('get_shrinkRead');
   void askForDeleted();
 }
 
 /**
- * In milliseconds. The server isn't asked again sooner, however often the member returns to the app: a
- * working connection brings all news by itself.
+ * The shortest time between two such requests when the member returns to the app, in milliseconds. While the
+ * connection works, everything new arrives by itself.
  */
 const LEAST_PAUSE = 20_000;
 let later: ReturnType<typeof setTimeout> | undefined;
@@ -104,7 +104,7 @@ onForeground((inFront) => {
 
 onSocket('connect', () => isAwake() && void catchUp());
 
-/** Hears an event while the chats are kept up to date. What can't be stored now will be asked for again. */
+/** Calls `work` at each such event. If storing its data fails, the app requests the same data again later. */
 function hear<Payload>(
   event: string,
   { read }: Shape<Payload>,
@@ -127,7 +127,7 @@ hear('shrink_msgs_listner', list(heardMessage), async (messages) => {
   if (messages.length === 0) return;
   const before = disconnections;
   await takeMessages(messages);
-  // On another connection this would delete the messages of the next answer, which may be others.
+  // On a new connection, this would confirm the next list, which may contain other messages.
   if (disconnections === before) emitNow('delete_shrinkMsgs', { user_id: ManageData.LoginUserID });
 });
 
@@ -152,7 +152,7 @@ for (const event of ['read_all_msgs_listner', 'shrink_read_listner']) {
   );
 }
 
-/** One id, or several. */
+/** A single id or a list of ids. */
 const ids = { read: (given: unknown) => list(id).read([given].flat()) };
 const deletion = record({ msg_unique_id: ids });
 

@@ -57,23 +57,26 @@ async function prepare(memberId: string): Promise<Database> {
 
 let opened: { isCurrent: () => boolean; database: Promise<Database> } | undefined;
 
-/** The chats of the member who is signed in. */
+/** The database with the chats of the signed-in member. */
 async function chats(): Promise<Database> {
   if (opened?.isCurrent()) return opened.database;
   if (!ManageData.LoginUserID) throw new Error('Nobody is known to be signed in');
   const database = prepare(String(ManageData.LoginUserID));
   opened = { isCurrent: sameLogin(), database };
-  // Whoever needs the chats next tries again.
+  // After a failure, the next call tries again.
   database.catch(() => (opened = undefined));
   return database;
 }
 
 let replaceLost = () => {};
 
-/** Sets what is done when the chats have disappeared from the device during a login. */
+/** Sets the function that is called if the chats have disappeared from the device during a login. */
 export const onChatsLost = (work: () => void) => void (replaceLost = work);
 
-/** A browser that couldn't load the program for its file, as after a lost connection, may have it now. */
+/**
+ * Moves the chats from the memory to a file. They are in memory if a browser couldn't load the code that
+ * opens the file, for example without a connection.
+ */
 async function moveToFile() {
   const before = opened;
   if (!before || (await before.database).kept) return;
@@ -88,8 +91,8 @@ const areTablesThere = async ({ all }: Database) =>
   (await all("SELECT name FROM sqlite_master WHERE name = 'chat_list'")).length > 0;
 
 /**
- * Reads or changes the chats of the member who is signed in. What fails is tried once more, with new tables if
- * a browser has deleted them, as it does in a private window after some minutes.
+ * Reads or changes the chats of the signed-in member. If this fails, it is tried once more. If the browser
+ * has deleted the tables, as in a private window after some minutes, new ones are created before.
  */
 export async function inChats<Result>(work: (database: Database) => Promise<Result>) {
   const isSameLogin = sameLogin();

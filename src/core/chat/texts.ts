@@ -18,7 +18,7 @@ const words: Record<string, string> = codeTable({
   [CHAT_MESSAGE_TYPE_CONTACT]: 'Contact',
 });
 
-/** What the list of chats shows of a message. */
+/** The text for a message in the list of chats. */
 export const previewOf = (type: string, message: string) => words[type] ?? message;
 
 const names: Record<string, string> = codeTable({
@@ -29,14 +29,14 @@ const names: Record<string, string> = codeTable({
   [CHAT_MESSAGE_TYPE_CONTACT]: 'contact',
 });
 
-/** What the member calls a message of their own. */
+/** The word for a message of this type, for example in a question to the member. */
 export const nameOfType = (type: Id) => names[type] ?? 'message';
 
-/** The text of a message whose file lies at this address. */
+/** The content of a message with a file at this address. */
 export const textFor = (message_type: Id, { name, type, size }: Upload['file'], uri: string) =>
   message_type === CHAT_MESSAGE_TYPE_DOCUMENT ? JSON.stringify({ uri, name, type, size }) : uri;
 
-/** When a chat was last written in: the time, and the day where that isn't today. */
+/** The time of a chat's last message, with the day if it isn't today. */
 export function gettimestamp(seconds: string | number | null | undefined, now = Date.now()) {
   if (!seconds) return '';
   const time = fromUnix(seconds);

@@ -11,23 +11,23 @@ import { number, type Of, record, type Shape, text } from '../records/shape';
 
 /** The file of a message, until it is uploaded. */
 export const upload = record({
-  /** Files that were picked together have the same one, and are uploaded in one request. */
+  /** The same for all files that were picked together. They are uploaded in one request. */
   pick: text,
   file: record({ uri: text, type: text, name: text, size: number }),
 });
 export type Upload = Of<typeof upload>;
 
-/** The path of a file on the server, or why it was refused. Neither while it has to wait. */
+/** The path of a file on the server, or the reason for a refusal. Without both, the upload has to wait. */
 export type Outcome = { path?: string; reason?: string };
 
-/** The local addresses of uploaded pictures by their paths, so that they needn't be downloaded again. */
+/** The local addresses of uploaded pictures by their paths, so that they aren't downloaded again. */
 export const ownPictures = new Map<string, string>();
 onLoginEnd(() => {
   ownPictures.forEach((uri) => releaseFile(uri));
   ownPictures.clear();
 });
 
-/** How much of each pick has been uploaded, from 0 to 1. */
+/** The progress of the running uploads from 0 to 1, by `pick`. */
 const progress = new Map<string, number>();
 const followers = new Set<() => void>();
 
@@ -42,10 +42,10 @@ function follow(follower: () => void) {
   return () => void followers.delete(follower);
 }
 
-/** How much of a pick has been uploaded, from 0 to 1; undefined while none is being uploaded. */
+/** The progress of an upload from 0 to 1, or undefined if it isn't running. */
 export const useProgress = (pick: string) => useSyncExternalStore(follow, () => progress.get(pick));
 
-/** The path of each file, in the order in which they were sent. Each comes in a list of its own. */
+/** The paths of the files, in the order in which these were sent. Each path is in a list of its own. */
 const paths: Shape<(string | undefined)[]> = {
   read: (given) =>
     Array.isArray(given) ? given.map((entry) => text.read([entry].flat()[0])) : undefined,
@@ -70,20 +70,20 @@ async function send(pick: string, files: FilePart[]): Promise<Outcome[]> {
   return files.map(() => ({ reason }));
 }
 
-/** After the end of a login, or without a connection, the files are uploaded later on. */
+/** After the end of the login, and without a connection, the files have to be uploaded later. */
 async function hasToWait({ kind }: Answer) {
   if (kind === 'dropped' || kind === 'loginOver') return true;
   return kind === 'noAnswer' && (await isConnected()) === false;
 }
 
-/** The reason for which a message can't be sent again. */
+/** A message that was refused for this reason can't be sent again. */
 export const FILE_GONE = 'The file is no longer on this device.';
 
 interface PickedUpload extends FilePart {
   isPicture: boolean;
 }
 
-/** Uploads the files of one pick, in one request. Gives the outcome of each. */
+/** Uploads files that were picked together in one request. Resolves to the outcome for each. */
 export async function uploadFiles(pick: string, files: PickedUpload[]): Promise<Outcome[]> {
   show(pick, 0);
   const parts = await Promise.all(files.map(prepare));
@@ -99,15 +99,15 @@ export async function uploadFiles(pick: string, files: PickedUpload[]): Promise<
   });
 }
 
-/** A file as it is to be sent; null where it is no longer on the device. */
+/** Prepares a file for the upload. Resolves to null if it is no longer on the device. */
 async function prepare({ uri, type, name, isPicture }: PickedUpload): Promise<FilePart | null> {
   if (!(await isFileThere(uri).catch(() => false))) return null;
   const part = { uri, type, name };
-  // An animation would become a still picture.
+  // Shrinking would make a still picture of an animation.
   return isPicture && type !== 'image/gif' ? shrinkPicture(part) : part;
 }
 
-/** Releases what nobody needs after an upload. The member's own pictures are still shown from here. */
+/** Releases files that aren't needed after an upload. The conversation still shows the uploaded pictures. */
 function letGo({ uri, isPicture }: PickedUpload, part: FilePart, path: string | undefined) {
   if (part.uri !== uri) releaseFile(part.uri);
   if (path && isPicture) ownPictures.set(path, uri);

@@ -17,15 +17,15 @@ const randomDigits = () => String(Math.floor(Math.random() * 1000)).padStart(3, 
 let lastMoment = 0;
 
 /**
- * Makes the id of a new message. It begins with the time, and is higher than all ids before it, since the
- * messages of one second are shown in the order of their ids.
+ * Creates the id of a new message. It begins with the time, and is higher than all earlier ids, because
+ * messages of the same second are sorted by their ids.
  */
 export function newId(part = 1) {
   lastMoment = Math.max(lastMoment + 1, Number(`${Date.now()}${randomDigits()}`));
   return `${lastMoment}${randomDigits()}${part}`;
 }
 
-/** Sends a message. Files that were picked together are sent as several, each with its number as `part`. */
+/** Sends a message. If several files were picked together, each is a message, and `part` is its number. */
 export function sendmessage(
   partner: ChatPartner,
   message: string,
@@ -33,7 +33,7 @@ export function sendmessage(
   part = 1,
   file?: Upload,
 ) {
-  // The login may have ended while a photo was taken, or a voice recorded.
+  // The login may have ended while the member was taking a photo or recording a message.
   if (!isSignedIn()) return;
   const { user_id, full_name, profile_image, chat_unique_code } = partner;
   const written = Math.floor(Date.now() / 1000);
@@ -52,8 +52,8 @@ const kindOf = (mediaType: string): Id =>
   mediaType.startsWith('image/') ? Number(CHAT_MESSAGE_TYPE_IMAGE) : CHAT_MESSAGE_TYPE_DOCUMENT;
 
 /**
- * Sends files, each as a message, which shows at once. Without a kind, pictures go as pictures and all
- * others as documents.
+ * Sends each file as a message, which is shown at once. Without `kind`, pictures are sent as pictures, and
+ * all other files as documents.
  */
 export function sendFiles(partner: ChatPartner, files: PickedFile[], kind?: Id) {
   const pick = newId(0);

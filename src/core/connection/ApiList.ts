@@ -1,6 +1,6 @@
 import { settings } from './settings';
 
-/** Every server address and path, spelled as the server spells them. */
+/** All addresses and paths of the servers, in the server's own spelling. */
 export const ApiList = {
   BASE_URL: settings.serverRoot,
   FLAG_BASE_URL: `${settings.serverRoot}assets/flags/`,

@@ -4,11 +4,11 @@ import { appVersion } from '@/platform/device';
 
 import { settings } from './settings';
 
-/** What belongs to the whole run of the app. It isn't stored, and screens aren't told when it changes. */
+/** Values that last until the app is closed. Screens aren't rendered again when they change. */
 export const ManageData = {
   CURRENT_APP_VERSION: appVersion,
   MD5_CURRENT_APP_VERSION: settings.appToken,
-  /** The member's access token, "" while nobody is signed in. */
+  /** The member's access token, or "" if nobody is signed in. */
   LoginUserAccessToken: '',
   /** For a registration or a forgotten password. Each browser tab has its own. */
   TemporaryToken: '',

@@ -5,20 +5,20 @@ import { type Entry, filesIn, OUTBOX } from '../records/outbox';
 import { anything, optional, record, type Shape, text } from '../records/shape';
 import { ManageData } from './ManageData';
 
-/** An entry as the device keeps it. */
+/** The format in which an entry is stored. */
 const copy = record({ kind: text, content: anything, reason: optional(text) });
 
-/** How the content of each kind of entry is read. */
+/** The shape of the content for each kind of entry. */
 export const contents = new Map<string, Shape<unknown>>();
 
-/** The id of the member who is signed in; "" until it is known. */
+/** The id of the signed-in member, or "" until it is known. */
 export const ownId = () => String(ManageData.LoginUserID);
 
-/** How the keys of a member's entries begin. They outlast the login, until somebody else signs in. */
+/** The beginning of the keys of a member's entries. These are kept until another member signs in. */
 export const keysOf = (owner: string) => `${OUTBOX}${owner} `;
 const keyOf = ({ owner, number }: Entry) => keysOf(owner) + number;
 
-/** The numbers of the entries that are on the device: a full one takes no more. */
+/** The numbers of the entries that are stored. On a full device, storing an entry can fail. */
 const kept = new Set<number>();
 export const isKept = ({ number }: Entry) => kept.has(number);
 
@@ -33,13 +33,11 @@ function readCopy(text: string | null): Omit<Entry, 'number' | 'owner'> | undefi
   return { kind, content, reason, state: reason === undefined ? 'waiting' : 'refused' };
 }
 
-/**
- * Puts an entry on the device, unless its owner isn't known yet: later on nobody could tell whose it is.
- */
+/** Stores an entry on the device, unless its owner isn't known yet. Later nobody could tell whose it is. */
 export async function keep(entry: Entry) {
   const { number, owner } = entry;
   if (!owner) return;
-  // One that another tab has discarded meanwhile must not come back.
+  // An entry that another tab has deleted meanwhile must not come back.
   const write = kept.has(number) ? storage.replace : storage.write;
   await write(keyOf(entry), copyOf(entry)).then(
     () => kept.add(number),
@@ -51,8 +49,8 @@ export const removeCopy = (entry: Entry) =>
   void storage.remove([keyOf(entry)]).catch(() => undefined);
 
 /**
- * How another tab has changed an entry: null where it was sent or discarded, undefined where nothing
- * changed.
+ * Resolves to an entry as another tab has changed it: to null if it was sent or deleted there, and to
+ * undefined if nothing has changed.
  */
 export async function changedCopy(entry: Entry) {
   if (!entry.owner) return undefined;
@@ -61,7 +59,7 @@ export async function changedCopy(entry: Entry) {
   return text === null ? null : readCopy(text);
 }
 
-/** Deletes what other members have left, with its files: this phone is no longer theirs. */
+/** Deletes the entries of other members and their files, because this member uses the phone now. */
 async function discardForeign(keys: string[]) {
   if (keys.length === 0) return;
   const copies = await Promise.all(keys.map(storage.find));
@@ -69,7 +67,7 @@ async function discardForeign(keys: string[]) {
   await storage.remove(keys).catch(() => undefined);
 }
 
-/** The member's entries on the device, except those with the given numbers. */
+/** The member's stored entries, except those with the given numbers. */
 export async function readKept(known: Set<number>): Promise<Entry[]> {
   const owner = ownId();
   const start = keysOf(owner);

@@ -8,18 +8,18 @@ import { changedCopy, contents, isKept, keep, ownId, readKept, removeCopy } from
 import { isOnline, onSocket } from './socket';
 
 interface Kind<Content> {
-  /** Reads the content of entries that were kept on the device. */
+  /** Reads the content of a stored entry. */
   reads: Shape<Content>;
   /**
-   * Sends an entry once. The area itself hears the answer, and then calls `sent` or `refused`. Where
-   * sending may take long, such as an upload, this returns a promise that ends with it.
+   * Sends an entry once. The area receives the answer itself, and then calls `sent` or `refused`. If sending
+   * can take long, as for an upload, this returns a promise that resolves at the end.
    */
   send(entry: Entry<Content>): void | Promise<void>;
-  /** What a member calls an entry, such as "picture"; the name of the kind where this is left out. */
+  /** The word for an entry in texts for the member, such as "picture". By default, the name of the kind. */
   nameOf?(content: Content): string;
-  /** Entries of one line go out one at a time, in order, such as the messages to one person. */
-  lineOf?(content: Content): string;
-  /** Another tab has sent or discarded an entry. The server's answer may not have reached this one. */
+  /** Entries in the same queue are sent one at a time, in order, such as the messages to one person. */
+  queueOf?(content: Content): string;
+  /** Called if another tab has sent or deleted an entry. This tab may not have got the server's answer. */
   doneElsewhere?(content: Content): void;
 }
 
@@ -27,12 +27,12 @@ const UNKEPT = "This can't be kept on your device. Leave the app open until it h
 
 const kinds = new Map<string, Kind<unknown>>();
 
-/** What a member calls an entry, such as "picture". */
+/** The word for an entry in texts for the member, such as "picture". */
 export const nameOf = ({ kind, content }: Entry) => kinds.get(kind)?.nameOf?.(content) ?? kind;
 
 /**
- * Lets members write while they are offline. What they write is kept, here and on the device, until the
- * server is known to have it. Each area calls this once, to say how its kind of entry is sent.
+ * Lets members write without a connection. What they write is kept in the store and on the device until the
+ * server has confirmed it. Each area calls this once for its kind of entry.
  */
 export function outboxOf<Content>(name: string, kind: Kind<Content>) {
   kinds.set(name, kind as Kind<unknown>);
@@ -40,18 +40,18 @@ export function outboxOf<Content>(name: string, kind: Kind<Content>) {
   void takeUp();
 
   /**
-   * Waits for the first attempt to send an entry, and gives its state after that: undefined where it has
-   * arrived. The member is told if it has to wait.
+   * Tries to send an entry. Resolves to its state afterwards, or to undefined if it has arrived. If the entry
+   * has to wait, a toast can say so.
    */
   async function firstTry(entry: Entry, toldIfWaiting?: string) {
-    await Promise.all([keep(entry), sendLine(lineOf(entry))]);
+    await Promise.all([keep(entry), sendQueue(queueOf(entry))]);
     const now = entryOf(entry.number);
     if (now?.state === 'waiting') showToast(isKept(now) || !now.owner ? toldIfWaiting : UNKEPT);
     return now?.state;
   }
 
   return {
-    /** Picks the entries of this kind out of those in the store. */
+    /** The entries of this kind among those in the store. */
     among: (all: Entry[]) => all.filter((entry) => entry.kind === name) as Entry<Content>[],
 
     add(content: Content, toldIfWaiting?: string) {
@@ -61,7 +61,7 @@ export function outboxOf<Content>(name: string, kind: Kind<Content>) {
       return firstTry(entry, toldIfWaiting);
     },
 
-    /** Keeps what a login has ended before it was sent. It goes out when its owner signs in again. */
+    /** Stores an entry whose login has ended before it was sent. It is sent when its owner signs in again. */
     keepFor: (owner: string, content: Content) =>
       keep({ number: newNumber(), owner, kind: name, content, state: 'waiting' }),
 
@@ -71,13 +71,13 @@ export function outboxOf<Content>(name: string, kind: Kind<Content>) {
       return firstTry(entry, toldIfWaiting);
     },
 
-    /** The server has the entry. The next ones go out, while this one is shown from here until it is stored. */
+    /** The server has accepted the entry. The next ones are sent, and this one stays in the store for now. */
     accepted: accept,
-    /** Nothing is left to do for the entry. This may be called more than once. */
+    /** Removes an entry that the server has accepted. This may be called more than once. */
     sent: forget,
-    /** The device can't store an accepted entry. It is shown until the app is closed. */
+    /** For an accepted entry that the device has no space for. It is shown until the app is closed. */
     sentUnstored: forgetCopy,
-    /** The server doesn't accept the entry: the member sends it again or discards it. */
+    /** Call this if the server refuses the entry. The member can then send it again or delete it. */
     refused: refuse,
     discard: forget,
   };
@@ -91,7 +91,7 @@ const changeThose = (isMeant: (entry: Entry) => boolean, news: Partial<Entry>) =
 
 let lastNumber = 0;
 
-/** Higher than all numbers before it, and random enough to differ from one that another tab takes now. */
+/** A number that is higher than all earlier ones. Random digits make it differ from those of other tabs. */
 function newNumber() {
   const now = Date.now() * 1000 + Math.floor(Math.random() * 1000);
   lastNumber = Math.max(now, lastNumber + 1);
@@ -124,39 +124,39 @@ function forgetCopy(number: number) {
   if (entry) removeCopy(entry);
 }
 
-/** Shows the wanted ones of the entries that an earlier run, an earlier login or another tab has left. */
+/** Loads stored entries into the store: from the last start, from an earlier login or from another tab. */
 async function takeIn(isWanted = (_entry: Entry) => true) {
   const owner = ownId();
-  // An entry may be sent or discarded while the device is being read, and must not come back.
+  // An entry that is sent or deleted while the storage is being read must not come back.
   const known = new Set(entries().map(({ number }) => number));
   const found = (await readKept(known)).filter(
     (entry) => isWanted(entry) && !entryOf(entry.number),
   );
   if (found.length === 0 || owner !== ownId()) return;
   show([...entries(), ...found].sort((a, b) => a.number - b.number));
-  // The clock may have been set back since they were written.
+  // The clock may have been set back since the entries were written.
   lastNumber = Math.max(lastNumber, entries().at(-1)!.number);
 }
 
-/** Gives entries an owner that were written before the app knew who is signed in. They can now be kept. */
+/** Sets the owner of entries that were written before the app knew who is signed in, and stores them. */
 function claim(owner: string) {
   const unowned = entries().filter((entry) => !entry.owner);
   changeThose((entry) => unowned.includes(entry), { owner });
   unowned.forEach((entry) => void keep({ ...entry, owner }));
 }
 
-/** Shows all that the member has left unsent, and sends it. */
+/** Loads all unsent entries of the member, and sends them. */
 export async function takeUp() {
   const owner = ownId();
   if (!owner) return;
   claim(owner);
   await takeIn();
   if (owner !== ownId()) return;
-  for (const line of new Set(entries().map(lineOf))) void sendLine(line);
+  for (const queue of new Set(entries().map(queueOf))) void sendQueue(queue);
 }
 
 let lastOwner = '';
-// Who has signed in is known only a moment later.
+// The id of the member is known only a moment after the login.
 Store.subscribe(() => {
   if (ownId() === lastOwner) return;
   lastOwner = ownId();
@@ -164,80 +164,76 @@ Store.subscribe(() => {
 });
 onSocket('connect', () => void takeUp());
 
-const lineOf = ({ kind, number, content }: Entry) =>
-  `${kind} ${kinds.get(kind)?.lineOf?.(content) ?? number}`;
+const queueOf = ({ kind, number, content }: Entry) =>
+  `${kind} ${kinds.get(kind)?.queueOf?.(content) ?? number}`;
 
-/** The next turn of each line, until it begins. Whatever is written before that goes out in it. */
+/** The next run of each queue, until it begins. It also sends entries that are written before that. */
 const nextTurns = new Map<string, Promise<void>>();
 
-/** Sends what waits in a line, the oldest first. If one gets no answer, those behind it wait as well. */
-function sendLine(line: string): Promise<void> {
-  const isWaiting = (entry: Entry) => entry.state === 'waiting' && lineOf(entry) === line;
-  const isSending = (entry: Entry) => entry.state === 'sending' && lineOf(entry) === line;
+/** Sends the waiting entries of a queue, the oldest first. If one gets no answer, all after it wait too. */
+function sendQueue(queue: string): Promise<void> {
+  const isWaiting = (entry: Entry) => entry.state === 'waiting' && queueOf(entry) === queue;
+  const isSending = (entry: Entry) => entry.state === 'sending' && queueOf(entry) === queue;
   const markAsSending = () => changeThose(isWaiting, { state: 'sending' });
 
   const work = async () => {
-    nextTurns.delete(line);
-    // Another tab may have left older ones, which go first.
+    nextTurns.delete(queue);
+    // Another tab may have left older entries, which are sent first.
     await takeIn(isWaiting);
     markAsSending();
     let next = entries().find(isSending);
     while (next && (await deliver(next))) next = entries().find(isSending);
     if (!next) return;
     changeThose(isSending, { state: 'waiting' });
-    if (isOnline()) tryLater(line);
+    if (isOnline()) tryLater(queue);
   };
   markAsSending();
-  const turn = nextTurns.get(line) ?? withLock(`outbox ${line}`, work);
-  nextTurns.set(line, turn);
+  const turn = nextTurns.get(queue) ?? withLock(`outbox ${queue}`, work);
+  nextTurns.set(queue, turn);
   return turn;
 }
 
-/** How long to wait for an answer, in milliseconds. One that comes later still counts. */
+/** How long to wait for an answer, in milliseconds. A later answer still counts. */
 const PATIENCE = 15_000;
 
 const triedLater = new Map<string, ReturnType<typeof setTimeout>>();
 
-/**
- * Answers can get lost without a break of the connection, and then no reconnection would start another try.
- */
-function tryLater(line: string) {
-  clearTimeout(triedLater.get(line));
+/** Tries again after some time. Without this, nothing would happen if only the answer got lost. */
+function tryLater(queue: string) {
+  clearTimeout(triedLater.get(queue));
   const timer = setTimeout(() => {
-    triedLater.delete(line);
-    void sendLine(line);
+    triedLater.delete(queue);
+    void sendQueue(queue);
   }, PATIENCE);
-  triedLater.set(line, timer);
+  triedLater.set(queue, timer);
 }
 
-/** Tries to send an entry. Says whether the line can go on with the next one. */
+/** Tries to send an entry. Resolves to true if the queue can continue with the next one. */
 async function deliver(entry: Entry): Promise<boolean> {
   const { number } = entry;
   const isSending = () => {
     const now = entryOf(number);
-    return now?.state === 'sending' && lineOf(now) === lineOf(entry);
+    return now?.state === 'sending' && queueOf(now) === queueOf(entry);
   };
   await lookAgain(entry);
   const found = entryOf(number);
-  // Another tab has uploaded its file, and it goes on in the line of its partner.
-  if (found && lineOf(found) !== lineOf(entry)) void sendLine(lineOf(found));
+  // Another tab has uploaded the file of this message, which is now in the queue of its partner.
+  if (found && queueOf(found) !== queueOf(entry)) void sendQueue(queueOf(found));
   if (!found || !isSending()) return true;
-  // Nothing goes out in the name of another member.
+  // An entry must not be sent in the name of another member.
   if (!isOnline() || !found.owner || found.owner !== ownId()) return false;
   await tryOnce(found);
   return !isSending();
 }
 
-/** For each entry that waits for its answer, what ends the waiting. */
+/** For each entry that waits for an answer, the function that ends the waiting. */
 const awaited = new Map<number, () => void>();
 onSocket('disconnect', () => {
   awaited.forEach((end) => end());
   triedLater.forEach(clearTimeout);
 });
 
-/**
- * Sends an entry, and waits: for the end of an upload, else for the answer, for as long as one may come.
- */
+/** Sends an entry, and waits for the end of its upload or, without an upload, some time for the answer. */
 async function tryOnce(entry: Entry) {
   const { number, kind } = entry;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -251,7 +247,7 @@ async function tryOnce(entry: Entry) {
   awaited.delete(number);
 }
 
-/** Follows what another tab has done with an entry meanwhile. */
+/** Takes over what another tab has done with an entry meanwhile. */
 async function lookAgain({ number }: Entry) {
   const before = entryOf(number);
   const news = before && (await changedCopy(before));

@@ -22,7 +22,7 @@ interface Piece {
   totalchunk: number;
 }
 
-/** Cuts a file's data URL into pieces, with only one of them in memory at a time. */
+/** Splits the data URL of a file into pieces. Only one of them is in memory at a time. */
 export async function* piecesOf(uri: string, mediaType: string): AsyncGenerator<Piece> {
   const prefix = `data:${mediaType};base64,`;
   const file = await openFile(uri);
@@ -32,7 +32,7 @@ export async function* piecesOf(uri: string, mediaType: string): AsyncGenerator<
   for (let chunkid = 1; chunkid <= totalchunk; chunkid++) {
     const from = (chunkid - 1) * each;
     const to = Math.min(size, from + each);
-    // Four letters of Base64 stand for three bytes, so whole groups are read, and then cut to the piece.
+    // Four letters of Base64 contain three bytes. So whole groups are read, and their text is cut afterwards.
     const start = Math.max(0, from - prefix.length);
     const end = Math.max(0, to - prefix.length);
     const group = Math.floor(start / 4);
@@ -49,16 +49,16 @@ interface Sending {
   file: FilePart;
   /** The media type in the data URL. */
   mediaType: string;
-  /** Hears how much of the file has been sent with the present piece, from 0 to 1. */
+  /** Called for each piece with the part of the file that is then sent, from 0 to 1. */
   onProgress: (part: number) => void;
 }
 
-/** Counts the uploads. The server can only receive one at a time, so a new one ends the one before. */
+/** Counts the uploads. The server can receive only one at a time, so a new one ends the one before. */
 let uploads = 0;
 
 /**
- * Sends a file in pieces and gives the id that the server has given it. Undefined if there was no good
- * answer to a piece. Then the upload has to start again, since the server may have received that piece.
+ * Sends a file in pieces. Resolves to its id on the server, or to undefined if a piece got no good answer.
+ * The upload then has to start again, because the server may have received that piece.
  */
 export function sendInPieces(sending: Sending): Promise<Id | undefined> {
   const { path, file, mediaType, onProgress } = sending;

@@ -23,46 +23,46 @@ export type { FormFields } from './sending';
 const RETRY_AFTER = 1000;
 const UNEXPLAINED = 'Something went wrong. Please try again.';
 
-/** What is asked, and what its answer must hold. */
+/** The request, and what its answer has to contain. */
 interface Asked<Data> {
   path: string;
   fields?: FormFields;
-  /** How the reply's `data` is read. A success without such data counts as no answer. */
+  /** Reads the `data` of the reply. A successful reply without such data counts as no answer. */
   reads?: Shape<Data>;
-  /** Reads the whole reply in this way, for paths that don't put everything into `data`. */
+  /** Passes the whole reply to `reads`, for paths that send some fields outside of `data`. */
   whole?: boolean;
-  /** A field that a success must have beside its data, such as the token of a new login. */
+  /** A field that a successful reply must have beside `data`, such as the token of a new login. */
   brings?:
     'access_token' | 'guest_access_token' | 'temp_access_Token' | 'verify_type' | 'ticket_id';
-  /** Takes a 404 for an empty answer. */
+  /** The status 404 means an empty answer. */
   mayBeNone?: boolean;
 }
 
-/** How it is sent. */
+/** How the request is sent. */
 interface Sent extends Multipart {
   /**
    * Sends the fields as a URL-encoded form, as the server expects it for most of what is loaded. Otherwise they
    * are sent as a multipart form, which can also contain files.
    */
   urlencoded?: boolean;
-  /** Whose token goes along: the member's unless told otherwise. */
+  /** The token that is sent. By default, this is the member's. */
   token?: Token;
-  /** Has a browser finish sending a URL-encoded form also when the page is closed meanwhile. */
+  /** Lets a browser finish sending a URL-encoded form, even if the page is closed meanwhile. */
   outlivesPage?: boolean;
-  /** Reads a path of the chat server, with the fields as its query. */
+  /** Sends a GET request to the chat server, with the fields as its query. */
   chat?: boolean;
   /** Tries once more after a second if no answer came. */
   retry?: boolean;
 }
 
-/** Who hears of the answer. */
+/** What is done with the answer. */
 interface Heard {
-  /** Says nothing where the question fails; with 'refusals', only missing answers are said. */
+  /** Shows no toast if the request fails. With 'refusals', a toast still says if no answer came. */
   quiet?: boolean | 'refusals';
-  /** Called when the answer comes, which is dropped if this says false: the screen may have been closed. */
+  /** Called when the answer comes. Return false to drop the answer, for example after closing the screen. */
   isWanted?: () => boolean;
   /**
-   * The answer counts also after the login has ended, and can't end one. The question is sent only once.
+   * The answer counts even after the end of the login, and can't end a login. The request is never repeated.
    */
   outlivesLogin?: boolean;
 }
@@ -81,7 +81,7 @@ export const DROPPED: Answer<never> = { kind: 'dropped' };
 
 const isDone = ({ status }: ApiReply) => Number(status) === 200 || Number(status) === 1;
 
-/** These paths answer false when the login has ended, unlike others that are asked in the same way. */
+/** These paths answer with the status false when the login has ended, unlike others of their kind. */
 const SAY_FALSE: string[] = [
   ApiList.GET_STORE_DASHBOARD,
   ApiList.STATUS_UPLOAD,
@@ -91,15 +91,15 @@ const SAY_FALSE: string[] = [
 ];
 
 /**
- * Whether the server no longer accepts the login: 603 always means that. False means it for URL-encoded
- * forms, but refuses multipart forms and everything in the shop.
+ * Whether the login has ended. The status 603 always means this. The status false means it for URL-encoded
+ * forms, but is an ordinary refusal for multipart forms and in the shop.
  */
 function isOver({ path, urlencoded, chat }: Question, { status }: ApiReply): boolean {
   if (status !== false) return Number(status) === 603;
   return SAY_FALSE.includes(path) || (urlencoded ? !path.startsWith('shop/') : chat === true);
 }
 
-/** Sends a question to the API server. By the time this ends, the member has been told what went wrong. */
+/** Sends a request to the API server. If it fails, a toast has already said so when this resolves. */
 export async function ask<Data = unknown>(question: Question<Data>): Promise<Answer<Data>> {
   const { path, urlencoded, token: kind = 'member', retry, quiet, outlivesLogin } = question;
   const isSameLogin = sameLogin();
@@ -114,7 +114,7 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
     const reply = await send(headersOf(kind, token));
     return { token, reply, ...contentOf(question, reply) };
   };
-  /** A question must not be repeated in the name of the next member. */
+  /** A request must not be repeated in the name of the next member. */
   const attemptAgain = async (failure: RequestFailure) => {
     if (!retry || failure.answered || outlivesLogin) throw failure;
     await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER));
@@ -124,7 +124,7 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
 
   try {
     const { token, reply, data, isNone } = await attempt().catch(attemptAgain);
-    // This matters to the whole app, even if nobody waits for the answer any more.
+    // The end of a login matters to the whole app, even if the answer is no longer wanted.
     const isLoginOver = isOver(question, reply);
     if (isLoginOver && isHeld(kind, token) && isSameLogin() && !outlivesLogin) {
       giveUp(kind, token, reply);
@@ -146,9 +146,9 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
   }
 }
 
-/** Gives a function that sends the question, and can be called again to repeat it. */
+/** Returns a function that sends the request. To repeat the request, call it again. */
 function senderOf({ path, fields = {}, urlencoded, chat, outlivesPage, ...sent }: Question) {
-  /** Made only once, since the screen may have released its files before the question is repeated. */
+  /** Created only once, because the screen may have released the files before the request is repeated. */
   let body: ReturnType<typeof multipartBody> | undefined;
   return async (token: Record<string, string>): Promise<ApiReply> => {
     if (chat) return readChat(path, token, fields);
@@ -157,13 +157,13 @@ function senderOf({ path, fields = {}, urlencoded, chat, outlivesPage, ...sent }
   };
 }
 
-/** Reads what a reply holds. Throws for a success that lacks what was asked for. */
+/** Reads the content of a reply. Throws if a successful reply lacks what was requested. */
 function contentOf<Data>(
   { reads, whole, brings, mayBeNone }: Question<Data>,
   reply: ApiReply,
 ): { data: Data; isNone: boolean } {
   const isNone = !!mayBeNone && Number(reply.status) === 404;
-  // The data of a 404 is no record, and reads as an empty one.
+  // A reply with the status 404 contains no record, so an empty one is read.
   const content = isNone ? {} : reply.data;
   const given = whole ? reply : content;
   const data = reads ? (reads.read(given) ?? reads.empty) : given;
@@ -173,7 +173,7 @@ function contentOf<Data>(
   return { data: data as Data, isNone };
 }
 
-/** For URL-encoded forms the text is the same whether or not the phone is offline. */
+/** Shows why a request has failed. For URL-encoded forms, the text is the same if the phone is offline. */
 async function sayWhatFailed(failure: unknown, urlencoded = false) {
   const offline = !urlencoded && (await isConnected()) === false;
   if (offline) showToast(ConstantData.MESSAGE_NO_INTERNET);

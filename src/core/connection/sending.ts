@@ -5,12 +5,12 @@ import type { ApiReply } from '../records/reply';
 import { ApiList } from './ApiList';
 import { ManageData } from './ManageData';
 
-/** A request fails after this time without a sign of the server. In milliseconds. */
+/** A request fails if nothing happens for this time, in milliseconds. */
 const PATIENCE = 60_000;
 
 export const CHECK_CONNECTION = 'Please check your internet connection';
 
-/** There was no answer, or, where `answered`, none that can be read. */
+/** There was no answer or, if `answered` is true, one that can't be read. */
 export class RequestFailure extends Error {
   readonly answered: boolean;
 
@@ -22,12 +22,12 @@ export class RequestFailure extends Error {
 
 type Value = string | number | boolean;
 
-/** The name of a list ends in "[]", and is sent once for each element. */
+/** The name of a list ends with "[]", and is sent once for each element. */
 export type FormFields = Record<string, Value | FilePart | (Value | FilePart)[] | undefined>;
 
 type Headers = Record<string, string>;
 
-/** Sends fields without files. With `keepalive` a browser finishes this also after the page was closed. */
+/** Sends fields without files. With `keepalive`, a browser finishes this even if the page is closed. */
 export const sendUrlencoded = (
   path: string,
   token: Headers,
@@ -41,11 +41,11 @@ export const sendUrlencoded = (
     keepalive,
   });
 
-/** Asks whether this version may run. It belongs to no login and carries no access token. */
+/** Asks whether this version of the app can still be used. No access token is sent. */
 export const askVersion = (fields: FormFields) =>
   sendUrlencoded(ApiList.GET_APP_VERSION, {}, fields);
 
-/** Reads from the chat server, with the fields as a query. */
+/** Sends a GET request to the chat server, with the fields as its query. */
 export const readChat = (path: string, token: Headers, fields: FormFields): Promise<ApiReply> =>
   sendForm(`${ApiList.SOCKETURL}/${path}?${post_params(fields)}`, {
     headers: urlencodedHeaders(token),
@@ -65,11 +65,11 @@ export function post_params(record: FormFields): string {
     .join('&');
 }
 
-/** Asks any server for a reply in the API's form. Adds no tokens. */
+/** Sends a request to any server that replies in the format of the API. Adds no tokens. */
 export const sendForm = async (url: string, init: RequestInit) =>
   readReply(await fetchText(url, init));
 
-/** Reads any JSON from any server. */
+/** Loads JSON from any server. */
 export const fetchJson = async (url: string) => readJson(await fetchText(url));
 
 /** Follows the redirects of an address, and resolves to the one where they end. */
@@ -96,7 +96,7 @@ async function fetchFrom(
 function readReply(text: string, mayLackStatus = false): ApiReply {
   const reply = readJson(text) as ApiReply | null;
   if (!reply || (reply.status === undefined && !mayLackStatus)) throw new RequestFailure(true);
-  // It can also be a list, which can't be shown.
+  // The message can also be a list, which can't be shown.
   if (typeof reply.message !== 'string') delete reply.message;
   return reply;
 }
@@ -105,12 +105,12 @@ function readJson(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    // It may be an error page.
+    // The text may be an error page.
     throw new RequestFailure(true);
   }
 }
 
-/** Makes a form of fields that may hold files; null if there are none. */
+/** Creates a form from fields, which can contain files. Null if there are no fields. */
 export async function multipartBody(fields: FormFields): Promise<FormData | null> {
   const entries = Object.entries(fields).flatMap(([name, value = []]) =>
     (Array.isArray(value) ? value : [value]).map((element) => [name, element] as const),
@@ -125,7 +125,7 @@ export async function multipartBody(fields: FormFields): Promise<FormData | null
 }
 
 export interface Multipart {
-  /** Hears how much of an upload is done, from 0 to 1. */
+  /** Called with the progress of an upload, from 0 to 1. */
   onProgress?: (done: number) => void;
   /** Also accepts a reply without a status. */
   mayLackStatus?: boolean;
@@ -165,7 +165,7 @@ export async function sendMultipart(
     };
     request.open('POST', ApiList.BASE_URL + path);
     Object.entries(headers).forEach(([name, value]) => request.setRequestHeader(name, value));
-    // With a body the platform sets this header itself, as only it knows the boundary.
+    // If there is a body, the platform sets this header itself, because only it knows the boundary.
     if (!body && !UNTYPED.includes(path)) {
       request.setRequestHeader('Content-Type', 'multipart/form-data');
     }
@@ -174,7 +174,7 @@ export async function sendMultipart(
       if (total > 0) onProgress?.(loaded / total);
     });
     request.onload = () => resolve(request.responseText);
-    // This is called after an answer too, when rejecting has no effect.
+    // This is also called after an answer. Rejecting has no effect then.
     request.onloadend = () => {
       clearTimeout(timer);
       reject(new RequestFailure(false));

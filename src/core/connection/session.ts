@@ -11,7 +11,7 @@ import { change, Store } from '../store/Store';
 import { ManageData } from './ManageData';
 import { closeSocket, openSocket } from './socket';
 
-/** Grows with every login and every logout. */
+/** Grows with each login and each logout. */
 let span = 0;
 
 const endListeners = new Set<() => void>();
@@ -24,7 +24,7 @@ export function onLoginEnd(listener: () => void) {
 
 export const isSignedIn = () => ManageData.LoginUserAccessToken !== '';
 
-/** Gives a function that says whether nobody has signed in or out since. */
+/** Returns a function that tells whether the login is still the same as at this call. */
 export function sameLogin(): () => boolean {
   const asked = span;
   return () => asked === span;
@@ -39,14 +39,14 @@ function signIn(accessToken: string) {
 }
 
 /**
- * What a new login must not delete: it belongs to the phone, to a visitor, or to an earlier login of the
- * member.
+ * The keys that a new login must not delete. They belong to the phone, to a visitor, or to an earlier login
+ * of the member.
  */
 const OLDER_THAN_LOGIN = ['guestAccessToken', 'ISFIRSTTIMEVIST', DOWNLOADED, OUTBOX];
 
 /**
  * Stores a login. `stored_Token` says to whom everything else on the device belongs. The flag is written
- * before the token and read after it: a browser tab that starts meanwhile would otherwise find a token
+ * before the token, and read after it. Otherwise a browser tab that starts meanwhile would find a token
  * without the flag, and delete it.
  */
 const storeLogin = (accessToken: string) =>
@@ -67,7 +67,7 @@ const TRIES = 3;
 /** In milliseconds. */
 const PAUSE = 300;
 
-/** Tries a few times, as a secure store can't be read while the phone is being unlocked. */
+/** Tries a few times, because the secure store can't be read while the phone is being unlocked. */
 async function readLogin() {
   const keys = ['access_Token', 'is_login', 'stored_Token'];
   for (let left = TRIES; left > 0; left--) {
@@ -81,19 +81,19 @@ async function readLogin() {
   return null;
 }
 
-/** The store couldn't be read: somebody may be signed in, and nothing may be deleted. */
+/** True if the storage couldn't be read. Somebody may be signed in then, so nothing must be deleted. */
 let isInDoubt = false;
 
 /**
- * Continues the login of an earlier run, and says whether there was one. The caller opens the socket, for
- * which the first screen needn't wait.
+ * Continues the login of the last start. Resolves to true if there was one. The caller opens the socket, so
+ * that the first screen doesn't have to wait for it.
  */
 export async function resumeLogin(): Promise<boolean> {
   const login = await readLogin();
   isInDoubt = login === null;
   if (login?.flag !== 'true' || !login.accessToken) return false;
   signIn(login.accessToken);
-  // What was stored for another member must not be taken for this one's.
+  // Otherwise the data of another member would be shown as this member's own.
   if (login.owner !== login.accessToken) await storeLogin(login.accessToken);
   return true;
 }
@@ -104,8 +104,9 @@ interface Leaving {
 }
 
 /**
- * Deletes everything of the member, in memory and on the phone, except what waits to be sent and downloaded
- * films. The login flag and the token go first, so that an app that is closed meanwhile starts signed out.
+ * Deletes all data of the member in memory and on the phone, except unsent entries and downloaded videos. The
+ * login flag and the token are deleted first. So if the app is closed meanwhile, nobody is signed in at the
+ * next start.
  */
 async function clear({ discardsUnsent }: Leaving) {
   if (isSignedIn()) span += 1;
@@ -126,14 +127,14 @@ async function clear({ discardsUnsent }: Leaving) {
   ]);
 }
 
-/** Ends the login. The navigation hears of that, and opens Login. */
+/** Ends the login. The navigation then opens the login screen. */
 export function endLogin(leaving: Leaving = {}): Promise<void> {
   const cleared = clear(leaving);
   endListeners.forEach((listener) => listener());
   return cleared;
 }
 
-/** Called when Login opens, as the app may have been closed in the middle of a logout. */
+/** Called when the login screen opens, because the app may have been closed in the middle of a logout. */
 export async function finishLogout(leaving: Leaving = {}) {
   if (!isSignedIn() && !isInDoubt) await clear(leaving);
 }

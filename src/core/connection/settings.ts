@@ -8,21 +8,21 @@ interface Settings {
   /** The places and geocoding service, ending in "/". */
   placesRoot: string;
   placesKey: string;
-  /** The public map that shows a place on a page of its own, ending in "/". */
+  /** The website with a map that opens for a place, ending in "/". */
   mapSite: string;
-  /** The address of the map's pictures, with {z}, {x} and {y} in it, and whom to credit for them. */
+  /** The address of the map's pictures, which contains {z}, {x} and {y}, and the text about their source. */
   mapTiles: string;
   mapCredit: string;
   /** Sent with every request, to identify the app. */
   appToken: string;
-  /** The service that shortens links; "" if there is none, and links are shared as they are. */
+  /** The service that shortens links. If it is "", long links are shared. */
   shortLinkService: string;
   shortLinkDomain: string;
   /** The app's id on phones and in the stores. */
   packageId: string;
   /** The address that Android phones open if this version is too old. */
   storeListing: string;
-  /** "live"; other builds have a coloured mark on each page. */
+  /** "live" for the published app. Other builds have a coloured mark on each page. */
   buildType: string;
   /** True in development, and for pages of the local server. The browser's console then offers tools. */
   local: boolean;
@@ -35,8 +35,8 @@ const socketPort = process.env.EXPO_PUBLIC_SOCKET_PORT ?? '4543';
 const serverRoot = process.env.EXPO_PUBLIC_SERVER_ROOT ?? `http://${host}:${port}/`;
 
 /**
- * The servers' addresses and keys. A build takes them from its environment; a page that the local
- * server serves brings its own, so that one build serves every port.
+ * The addresses and keys of the servers. A build takes them from its environment. Pages of the local server
+ * contain their own, so that the same build works with every port.
  */
 export const settings: Settings = {
   serverRoot,

@@ -7,18 +7,18 @@ import { change } from '../store/Store';
 import { ApiList } from './ApiList';
 import { ManageData } from './ManageData';
 
-/** All in milliseconds. */
+// All times are in milliseconds.
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 15_000;
 const PATIENCE = 10_000;
 
-/** The socket of the present login, also while it is connecting. */
+/** The socket of the current login, even if it isn't connected yet. */
 let owned: Socket | null = null;
-/** Grows whenever a socket is opened or closed: an older one that is still being made is then given up. */
+/** Grows whenever a socket is opened or closed. An older one that is still being created is then dropped. */
 let opening = 0;
 /** How many attempts to connect have failed since the last connection. */
 let failures = 0;
-/** What connects again, and when it will do so. */
+/** The next attempt to connect, and its timer. */
 let due: (() => void) | undefined;
 let nextTry: ReturnType<typeof setTimeout> | undefined;
 
@@ -33,7 +33,7 @@ function share(socket: Socket | null) {
   change('SOCKET_CONNECTION_STATE_CHANGE', socket);
 }
 
-/** The pauses grow, and are partly random, so that not all phones return to a restarted server at once. */
+/** Connects after a pause. The pauses grow, and are partly random, to protect a server that has restarted. */
 function tryLater(attempt: () => void) {
   const pause = Math.min(FIRST_PAUSE * 2 ** failures, LONGEST_PAUSE);
   failures += 1;
@@ -49,7 +49,7 @@ function tryNow() {
   attempt?.();
 }
 
-/** Connects at once, for somebody who returns to the app or regains the network. */
+/** Connects at once, when the member returns to the app or the device is online again. */
 export function comeBack() {
   failures = 0;
   tryNow();
@@ -59,8 +59,8 @@ onForeground((inFront) => inFront && comeBack());
 onConnected(comeBack).catch(() => undefined);
 
 /**
- * Opens the socket for chat, presence, stories and comments, in the name of the member who is signed in.
- * After any failure it connects again by itself, until the login ends.
+ * Opens the socket of the signed-in member, for chats, stories and comments. After a failure it connects
+ * again by itself, until the login ends.
  */
 export async function openSocket() {
   closeSocket();
@@ -74,7 +74,7 @@ async function connect() {
   if (!client) return tryLater(() => void connect());
 
   const socket = client.io(ApiList.SOCKETURL, {
-    // The library itself gives up after a refusal.
+    // The app connects again itself, because the library doesn't after a refusal.
     reconnection: false,
     extraHeaders: {
       token: ManageData.MD5_CURRENT_APP_VERSION,
@@ -92,7 +92,7 @@ async function connect() {
     tell('back');
   });
   socket.on('disconnect', () => {
-    // Whoever has sent these events sends them again if they are still needed.
+    // The code that has sent these events sends them again if they are still needed.
     socket.sendBuffer = [];
     connectLater();
     share(socket);
@@ -123,15 +123,15 @@ export function closeSocket() {
   if (socket) tell('disconnect');
 }
 
-/** Whether a login has its socket, also while that is connecting. */
+/** Whether there is a socket, even if it isn't connected yet. */
 export const hasSocket = () => owned !== null;
 
 export const isOnline = () => owned?.connected ?? false;
 
 /**
- * Hears an event of the chat server, whichever socket brings it, until the returned function is called.
- * There are also "connect", "disconnect", "refused" when the server doesn't accept this login, and "back"
- * when what has failed without a connection is worth another try.
+ * Calls the listener at each such event of the chat server, until the returned function is called. Later
+ * sockets are included. There are also the events "connect", "disconnect", "refused" if the server doesn't
+ * accept the login, and "back" if requests that have failed without a connection can be tried again.
  */
 export function onSocket(event: string, listener: Listener) {
   const others = listeners.get(event) ?? new Set();
@@ -139,14 +139,14 @@ export function onSocket(event: string, listener: Listener) {
   return () => void others.delete(listener);
 }
 
-/** Sends an event if there is a connection, and says whether it did. */
+/** Sends an event. Returns false if there is no connection, and the event isn't sent. */
 export function emitNow(event: string, data: unknown): boolean {
   if (!owned?.connected) return false;
   owned.emit(event, data);
   return true;
 }
 
-/** Reads the answer out of each of these events; undefined where the event belongs to another question. */
+/** For each event that can be the answer, its reader. It returns undefined if the event isn't the answer. */
 type Answers = Record<string, (payload: unknown) => unknown>;
 
 type SocketAnswer<Wanted extends Answers> =
@@ -160,7 +160,8 @@ type SocketAnswer<Wanted extends Answers> =
   | { kind: 'noAnswer' | 'dropped' };
 
 /**
- * Sends an event and waits for the first of its answers, unless the connection breaks or it takes too long.
+ * Sends an event, and resolves to the first of the possible answers. Without one, it fails after some time,
+ * or as soon as the connection is lost.
  */
 export function askSocket<Wanted extends Answers>(
   event: string,

@@ -5,10 +5,10 @@ import { removeGuestUser } from './GuestLoginActions';
 import { ManageData } from './ManageData';
 import { endLogin, isSignedIn } from './session';
 
-/** Whose token is sent with a request. A screen can also give a temporary one itself. */
+/** The token that is sent with a request. A screen can also pass its own temporary token. */
 export type Token = 'member' | 'guest' | 'temporary' | 'none' | { temporary: string };
 
-/** The present token of this kind; "" where there is none. */
+/** The current token of this kind, or "" if there is none. */
 export function tokenOf(kind: Token): string {
   if (typeof kind === 'object') return kind.temporary;
   if (kind === 'member') return ManageData.LoginUserAccessToken;
@@ -23,19 +23,19 @@ export function headersOf(kind: Token, token: string): Record<string, string> {
   return isTemporary(kind) ? { tempAccessToken: token } : { accesstoken: token };
 }
 
-/** Whether somebody depends on this token. A temporary one means nothing to a member who is signed in. */
+/** Whether this token is still needed. A signed-in member doesn't need a temporary one. */
 export const isHeld = (kind: Token, token: string) =>
   token !== '' && !(isTemporary(kind) && isSignedIn());
 
 /**
- * Gives up a token that the server no longer accepts, and no other. Without the token of a member or a
- * newcomer the app returns to Login.
+ * Deletes a token that the server no longer accepts. Except for a guest, this ends the login, and the login
+ * screen opens.
  */
 export function giveUp(kind: Token, token: string, { message }: ApiReply) {
   if (kind === 'guest') return removeGuestUser(token);
-  // Another phone may have ended the login, to the surprise of whoever uses this one.
+  // The toast is needed because the login may have been ended on another phone.
   showToast(message);
-  // Who leaves by themselves stays known as a visitor on this phone.
+  // After an ordinary logout, in contrast, the token of a visitor stays on the phone.
   removeGuestUser();
   void endLogin();
 }

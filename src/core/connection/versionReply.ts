@@ -7,7 +7,7 @@ import { askVersion } from './sending';
 const answer = record({ isUpdate: text });
 
 /**
- * Whether this version may still be used; null if the server didn't say. Asked as soon as this file loads.
+ * Whether this version can still be used; null without an answer. The request is sent when this file loads.
  */
 export const versionReply = askVersion({
   version: ManageData.CURRENT_APP_VERSION,

@@ -230,7 +230,7 @@ test('messages that were read on another phone count as read here, and the other
   expect(sent('read_all_msgs')).toMatchObject([{ receiver_id: '2', last_msg_id: 'b' }]);
 });
 
-test('nobody is told in the name of the next member what the former one has read', async () => {
+test('the receipts of a member aren’t sent after another one has signed in', async () => {
   readUpTo(2, { chat_unique_code: CHAT, message_id: 'a', created_at: '100' });
   await endLogin();
   await beginLogin('token of 9');
