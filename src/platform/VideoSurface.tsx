@@ -31,7 +31,7 @@ export default function VideoSurface({
   useEffect(() => () => forgetSound(sound), [sound]);
 
   useEffect(() => {
-    // On an iPhone, setting it changes the mode of all sounds.
+    // On an iPhone, each assignment changes the audio mode of the whole app.
     if (player.muted !== muted) player.muted = muted;
     player.loop = loop;
     if (muted) forgetSound(sound);
@@ -56,7 +56,7 @@ export default function VideoSurface({
     seekTo: (seconds) => void (player.currentTime = seconds),
   }));
 
-  // Some events arrive before the player itself has changed, so what they say takes precedence.
+  // Some events arrive before the player's fields have changed, so the values of the event are used.
   const report = useEffectEvent((news: Partial<Playback>) => {
     const status = {
       seconds: player.currentTime,
@@ -68,8 +68,8 @@ export default function VideoSurface({
       failed: player.status === 'error',
       ...news,
     };
-    // A browser calls a video playing that waits for its file. It also waits for a moment whenever a loop begins
-    // again, but then the file is there.
+    // In a browser, `playing` is also true while the video waits for its file. At each start of a loop it
+    // isn't ready for a moment either, but then the next seconds are loaded already.
     const hasMore = status.loaded || player.bufferedPosition > player.currentTime + 1;
     onStatus?.({ ...status, playing: status.playing && hasMore });
   });
@@ -91,7 +91,7 @@ export default function VideoSurface({
     player.timeUpdateEventInterval = 0.5;
     return () => {
       subscriptions.forEach((subscription) => subscription.remove());
-      // In a browser the player's timer would otherwise run for ever.
+      // Otherwise the player's timer would never stop in a browser.
       player.timeUpdateEventInterval = 0;
     };
   }, [player, sound]);
@@ -102,7 +102,7 @@ export default function VideoSurface({
       style={style}
       contentFit={fit}
       nativeControls={controls}
-      // Android's default surface can't be cropped, and shows through a video beside it.
+      // Android's default surface can't be cropped, and would be visible through other videos.
       surfaceType={layered ? 'textureView' : 'surfaceView'}
     />
   );

@@ -2,13 +2,13 @@ import { WebView } from 'react-native-webview';
 
 export interface WebPageProps {
   address: string;
-  /** What screen readers call it. */
+  /** The name of the page for screen readers. */
   title: string;
   /** Called when the page can't be loaded. */
   onFailure: () => void;
 }
 
-/** Shows the web page at an address and fills its place. */
+/** Shows a web page. It fills the space of its parent. */
 export function WebPage({ address, title, onFailure }: WebPageProps) {
   return (
     <WebView

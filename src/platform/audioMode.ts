@@ -2,13 +2,13 @@ import type { AudioMode } from 'expo-audio';
 
 import { platformName } from './device';
 
-/** Lets a sound be heard even if the phone is silent, while other apps pause. */
+/** Sounds are heard even if the phone is set to silent, and other apps pause. */
 export const aloud: Partial<AudioMode> = { playsInSilentMode: true, interruptionMode: 'doNotMix' };
 
-/** Beside a recording, other apps may go on to play. */
+/** During a recording, other apps may continue to play. */
 const besideRecording: Partial<AudioMode> = { playsInSilentMode: true };
 
-/** After this many milliseconds, a video that has started or paused has changed an iPhone's mode. */
+/** At most this many milliseconds after its start or pause, a video changes the audio mode of an iPhone. */
 const VIDEO_RESTS = 500;
 
 let mode = besideRecording;
@@ -23,8 +23,8 @@ async function apply() {
 const tryToApply = () => apply().catch(() => undefined);
 
 /**
- * Says how the next sound is played. The mode belongs to the whole app, so it has to be set before each start.
- * If the phone refuses, for example during a call, sounds play as they did before.
+ * Sets how sounds are played. The mode applies to the whole app, so it has to be set before each sound. If
+ * the phone refuses, for example during a call, the previous mode stays.
  */
 export async function setAudioMode(next: Partial<AudioMode>) {
   mode = next;
@@ -34,8 +34,8 @@ export async function setAudioMode(next: Partial<AudioMode>) {
 }
 
 /**
- * Call this when a video changes beside another sound. On an iPhone, the video library then lets other apps play
- * too, which also takes music off the lock screen.
+ * Call this when a video starts or pauses while another sound plays. On an iPhone, the video library then
+ * lets other apps play too. That also removes the music from the lock screen, so the mode is set again.
  */
 export function restoreAudioMode() {
   if (platformName !== 'ios') return;
@@ -44,8 +44,8 @@ export function restoreAudioMode() {
 }
 
 /**
- * An iPhone records only while the mode allows it, but then plays all sounds as in a call. A sound that starts
- * meanwhile keeps its own mode when the recording ends.
+ * An iPhone records only if the mode allows it, but then all sounds play as in a call. If a sound starts
+ * during the recording, its mode stays when the recording ends.
  */
 export async function allowRecording(allowed: boolean) {
   isRecording = allowed;

@@ -8,7 +8,7 @@ function tryToDelete(entry: Directory | File) {
   }
 }
 
-/** An iPhone gives some addresses with /private, and others of the same files without it. */
+/** On an iPhone, the same file can have an address with and one without /private. */
 const withoutPrivate = (uri: string) => uri.replace(/^file:\/\/\/private\//, 'file:///');
 
 /** Deletes everything that the phone has cached for the app, except the given files. */
@@ -24,8 +24,8 @@ export async function clearCaches(kept: string[]) {
   };
   const { cache } = files.Paths;
   clear(cache);
-  // An iPhone puts captured and shrunk pictures elsewhere.
+  // An iPhone stores captured and shrunk pictures in this folder.
   clear(new files.Directory(cache, '../../tmp'));
-  // Comes last, for it creates its folder again when its files are gone.
+  // This has to come last, because it creates the folder of the pictures again.
   await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
 }

@@ -34,7 +34,7 @@ export interface Clip {
   onStatus(listener: (status: Playback) => void): () => void;
 }
 
-/** An iPhone has its earpiece only for calls and recordings. */
+/** On an iPhone, only calls and recordings can use the earpiece. */
 const atTheEarpiece: Partial<AudioMode> =
   platformName === 'ios'
     ? aloud
@@ -46,8 +46,8 @@ const loadLibrary = async () => (library ??= await untilLoaded(() => import('exp
 let keeper: AudioPlayer | undefined;
 
 /**
- * An iPhone has one audio session for the whole app. The library closes it when a clip pauses, which would also
- * stop a video that has just begun. An empty player keeps it open.
+ * An iPhone has one audio session for the whole app. The library closes it when a clip pauses. That would
+ * also stop a video that has just started, so an empty player keeps the session open.
  */
 function keepSession() {
   if (keeper || platformName !== 'ios') return;
@@ -63,7 +63,7 @@ export interface ClipOptions {
 /** Starts to load a sound, without playing it. */
 export function createClip(url: string, { atTheEar = false }: ClipOptions = {}): Clip {
   const listeners = new Set<(status: Playback) => void>();
-  /** Undefined until it is loaded, and again after its release, when each use would throw an error. */
+  /** Undefined before it has loaded, and after its release, because a released player throws errors. */
   let player: AudioPlayer | undefined;
   let released = false;
   let failed = false;
@@ -75,7 +75,7 @@ export function createClip(url: string, { atTheEar = false }: ClipOptions = {}):
     if (released) return;
     player = createAudioPlayer(url, { updateInterval: 250 });
     player.addListener('playbackStatusUpdate', (status) => {
-      // Android goes on to report a failed player as one that is still loading.
+      // After a failure, Android would report that the sound is still loading.
       if (failed) return;
       const { currentTime, duration, playing, didJustFinish, isLoaded, error } = status;
       failed = !!error;
@@ -97,7 +97,7 @@ export function createClip(url: string, { atTheEar = false }: ClipOptions = {}):
   };
   const seekTo = (seconds: number) =>
     change((player) => {
-      // Before that, an iPhone would end the app.
+      // On an iPhone, the app would crash if the sound hasn't loaded yet.
       const canJump = platformName !== 'ios' || player.isLoaded;
       if (canJump) player.seekTo(seconds).catch(() => undefined);
     });
@@ -112,7 +112,7 @@ export function createClip(url: string, { atTheEar = false }: ClipOptions = {}):
     player.play();
   };
   const rest = () => {
-    // Videos would otherwise play at the ear too.
+    // Otherwise the next video would play through the earpiece too.
     if (wanted && atTheEar) void setAudioMode(aloud);
     wanted = false;
     forgetSound(sound);

@@ -17,8 +17,8 @@ async function openInTime(name: string): Promise<Database> {
 }
 
 /**
- * The library loads its worker only once, and would wait forever for one that couldn't be loaded. So this puts
- * the worker into the browser's cache first.
+ * The library loads its worker only once, and waits forever if that fails. So the app first loads the worker
+ * into the browser's cache.
  */
 async function openFile(name: string): Promise<Database> {
   const worker = require.unstable_resolveWorker('../../node_modules/expo-sqlite/web/worker');

@@ -1,11 +1,11 @@
-/** A file to send: where it lies, its media type and its name. */
+/** A file to send: its address, media type and name. */
 export interface FilePart {
   uri: string;
   type: string;
   name: string;
 }
 
-/** Whether a file that was picked earlier is still where it was. */
+/** Whether a file that was picked earlier still exists. */
 export async function isFileThere(uri: string): Promise<boolean> {
   const { File } = await import('expo-file-system');
   return new File(uri).exists;

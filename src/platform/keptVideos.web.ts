@@ -2,7 +2,7 @@ const open = () => caches.open('velloras');
 const FOLDER = '/downloads/';
 const keyOf = (name: string) => FOLDER + encodeURIComponent(name);
 
-/** Passes everything on, and tells how many bytes there have been. */
+/** Passes on all data unchanged, and reports the number of bytes so far. */
 const counter = (onCount: (bytes: number) => void) => {
   let count = 0;
   return new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
@@ -20,7 +20,7 @@ export async function keepVideo(url: string, name: string, onPart: (part: number
   const length = Number(reply.headers.get('content-length'));
   const counted = reply.body.pipeThrough(counter((count) => onPart(length ? count / length : 0)));
   const headers = { 'content-type': reply.headers.get('content-type') ?? 'video/mp4' };
-  // This rejects, and keeps nothing, where the download breaks off.
+  // If the download breaks off, this rejects and stores nothing.
   await (await open()).put(keyOf(name), new Response(counted, { headers }));
 }
 

@@ -16,11 +16,12 @@ export interface Position {
   timestamp: number;
 }
 
-/** "off": the app may know, but the device's location is turned off, or it gets no signal. */
+/** "off": the app has the permission, but the device's location is turned off, or there is no signal. */
 type Reading = { kind: 'found'; position: Position } | { kind: 'denied' } | { kind: 'off' };
 
+/** How long to wait for a signal, in milliseconds. */
 const PATIENCE = 20_000;
-/** Without this a browser repeats its first answer for ever. Phones don't know the option. */
+/** Without this, a browser always returns its first position. Phones ignore the option. */
 const NOW = { maximumAge: 0 } as object;
 
 /** Reads the position of the device. Asks for permission first, if needed. */

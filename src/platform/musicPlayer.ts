@@ -35,20 +35,21 @@ interface Listener {
 }
 
 /**
- * After this many silent milliseconds the server is asked for the song. iPhones and browsers report no error
- * for a missing one, and over a slow line a good one can take longer than this.
+ * If a song isn't heard after this many milliseconds, the app asks the server whether the song exists.
+ * iPhones and browsers report no error for a missing song. On a slow connection, an existing one can take
+ * longer.
  */
 const PATIENCE = 8000;
 /** Android's numbers for a connection that breaks or takes too long. */
-const LINE_ERRORS = [2001, 2002];
+const CONNECTION_ERRORS = [2001, 2002];
 const CONTROLS = { showNextTrack: true, showPreviousTrack: true };
 
 /**
- * The system's own queue. It plays on while the app's code sleeps, and the lock screen, the notification
- * and a headset control it directly.
+ * The queue of the system. It also plays while the phone has paused the app's code. The lock screen, the
+ * notification and headsets control it directly.
  */
 let queue: AudioPlaylist | undefined;
-/** The songs in the queue, or in the one that is to be made. */
+/** The songs in the queue. If there is no queue yet, they are for the next one. */
 let songs: Song[] = [];
 /** The song with which the next queue begins. */
 let first = 0;
@@ -57,20 +58,20 @@ let listener: Listener | undefined;
 
 /** The song on the lock screen. */
 let shown: Song | undefined;
-/** True from the moment when the person starts the music until it is paused. */
+/** True from the press on Play until the music is paused. */
 let wanted = false;
 /** True when `play` of the queue has been called since then. */
 let begun = false;
 /** A song or the connection has failed: the queue has to be replaced before it can play again. */
 let broken = false;
-/** The place to which the current song jumps when it has loaded. */
+/** The song jumps to this second as soon as it has loaded. */
 let awaitedPlace: number | undefined;
 /**
- * Counts the calls of `playSongs` and `resetPlayer`, so that a `playSongs` that is still loading can be given
- * up.
+ * Counts the calls of `playSongs` and `resetPlayer`. A `playSongs` that is still loading stops if another
+ * call has followed.
  */
 let lists = 0;
-/** The song that isn't heard yet, and the timer after which the server is asked for it. */
+/** The song that should play but isn't heard yet, and the timer after which the app looks for the reason. */
 let awaited: Song | undefined;
 let patience: ReturnType<typeof setTimeout> | undefined;
 
@@ -87,7 +88,7 @@ let library: Library | undefined;
 export const loadPlayer = async (): Promise<Library | undefined> =>
   (library ??= await import('expo-audio').catch(() => undefined));
 
-/** Replaces the queue with one that holds the present songs. */
+/** Replaces the queue with a new one that contains `songs`. */
 function makeQueue({ createAudioPlaylist }: Library): AudioPlaylist {
   const made = createAudioPlaylist({
     sources: songs.map(({ url }) => url),
@@ -100,7 +101,7 @@ function makeQueue({ createAudioPlaylist }: Library): AudioPlaylist {
   return made;
 }
 
-/** Frees the former queue. Without `destroy` the library would keep it, with its place on the lock screen. */
+/** Releases the old queue. Without `destroy`, the library would keep it in memory and on the lock screen. */
 function replaceQueue(next?: AudioPlaylist) {
   const before = queue;
   queue = next;
@@ -120,17 +121,19 @@ function workingQueue(): AudioPlaylist | undefined {
   return made;
 }
 
-/** Android gives a queue up after an error, and after "stop" from a headset, a car or an assistant. */
+/**
+ * On Android, a queue can't play any more after an error, or after "stop" from a headset, car or assistant.
+ */
 const isIdle = ({ isLoaded, isBuffering }: AudioPlaylistStatus) =>
   Platform.OS === 'android' && !isLoaded && !isBuffering;
 
-/** Whether the player has stopped by itself. Browsers also call a song buffering that was loaded ahead. */
+/** Whether the player has stopped by itself. In browsers, `isBuffering` can be true for loaded songs. */
 const hasStopped = ({ playing, isBuffering }: AudioPlaylistStatus) =>
   begun && !broken && !playing && (Platform.OS === 'web' || !isBuffering);
 
 /**
- * The present state: a report can be older than the last command. Android's own status calls a song playing
- * that is still loading, even after a pause.
+ * The current state. A report can be older than the last command. Also, on Android the status says "playing"
+ * for a song that is still loading, even after a pause.
  */
 const stateOf = (player: AudioPlaylist): AudioPlaylistStatus => ({
   ...player.currentStatus,
@@ -140,7 +143,7 @@ const stateOf = (player: AudioPlaylist): AudioPlaylistStatus => ({
 type Report = AudioPlaylistStatus & { error?: { code: number } | null };
 
 function hear(player: AudioPlaylist, report: Report) {
-  if (report.error && !LINE_ERRORS.includes(report.error.code)) return fail();
+  if (report.error && !CONNECTION_ERRORS.includes(report.error.code)) return fail();
   broken ||= !!report.error;
   if (report.didJustFinish) end(player.currentIndex);
   tell(player);
@@ -151,11 +154,11 @@ function end(index: number) {
   if (index < songs.length - 1) return;
   wanted = false;
   listener?.onEnd();
-  // At its end an iPhone has no current song, which Play on the lock screen could start.
+  // On an iPhone, a queue at its end has no current song, so Play on the lock screen would do nothing.
   if (!wanted) moveTo(index);
 }
 
-/** Reports the present state to the listener. */
+/** Reports the current state to the listener. */
 function tell(player: AudioPlaylist) {
   const state = stateOf(player);
   const { currentIndex: index, duration: length, playing } = state;
@@ -188,7 +191,7 @@ function awaitSoundOf(song?: Song) {
   if (song) patience = setTimeout(lookInto, PATIENCE, song);
 }
 
-/** Finds out why a song isn't heard. As long as it may still be loading, it looks again later. */
+/** Finds out why a song isn't heard. If it may still be loading, this checks again later. */
 async function lookInto(song: Song) {
   const status = await fileStatus(song.url);
   const isOffline = status === undefined && (await isConnected()) === false;
@@ -220,12 +223,12 @@ function showOnLockScreen(player: AudioPlaylist, song: Song) {
   shown = song;
 }
 
-/** Call this when a video changes that may play beside the music. */
+/** Call this when a silent video starts or pauses, because the music may be playing. */
 export function keepOnLockScreen() {
   if (wanted) restoreAudioMode();
 }
 
-/** Plays a list from one of its songs, instead of what played before. */
+/** Plays a list, beginning with one of its songs. Replaces the current queue. */
 export async function playSongs(list: Song[], index: number) {
   songs = list;
   first = index;
@@ -234,7 +237,7 @@ export async function playSongs(list: Song[], index: number) {
   lists += 1;
   const own = lists;
   const loaded = await loadPlayer();
-  // Another list has been chosen meanwhile, or the login has ended.
+  // Meanwhile the person has chosen another list, or has logged out.
   if (own !== lists) return;
   if (!loaded) return pause();
   makeQueue(loaded);
@@ -271,20 +274,20 @@ export function moveTo(index: number) {
   first = index;
   awaitedPlace = undefined;
   if (!queue) return;
-  // At its end a queue isn't paused, and would play on.
+  // A queue at its end isn't paused. It would play the song.
   if (!wanted) queue.pause();
   queue.skipTo(index);
   // A browser ignores a skip to the current song.
   if (queue.currentTime > 0) seekTo(0);
 }
 
-/** Plays the song at a place of the queue from its start. */
+/** Plays a song of the queue from its start. */
 export function skipTo(index: number) {
   moveTo(index);
   play();
 }
 
-/** Jumps to a place of the current song, on an iPhone only when the song has loaded. */
+/** Jumps within the current song. On an iPhone, the jump waits until the song has loaded. */
 export function seekTo(seconds: number) {
   if (!queue) return;
   const canJump = Platform.OS !== 'ios' || queue.isLoaded;
@@ -297,7 +300,7 @@ export function add(song: Song) {
   queue?.add(song.url);
 }
 
-/** Takes a song out of the queue, but never the current one, which plays on. */
+/** Removes a song from the queue. Must not be called for the current song. */
 export function remove(index: number) {
   songs = songs.filter((_song, at) => at !== index);
   if (index < first) first -= 1;

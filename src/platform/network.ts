@@ -1,4 +1,4 @@
-/** Phones may cache answers: their cache is emptied when the login ends. */
+/** Phones may cache answers, because their cache is deleted at the logout. */
 export const unkept: RequestInit = {};
 
 /** Whether there is a connection now. Null if the phone doesn't know, undefined if it can't be asked. */
@@ -14,7 +14,7 @@ export async function isConnected(): Promise<boolean | null | undefined> {
 /** Calls `listener` each time the phone has a connection again. */
 export async function onConnected(listener: () => void) {
   const { addEventListener, configure } = await import('@react-native-community/netinfo');
-  // Otherwise the library would keep asking a public server whether it can be reached.
+  // Otherwise the library would regularly send requests to a public server to test the connection.
   configure({ reachabilityShouldRun: () => false });
   addEventListener((state) => {
     if (state.isConnected) listener();

@@ -9,7 +9,7 @@ export interface OpenFile {
 export async function openFile(uri: string): Promise<OpenFile> {
   const [{ File }, { readAsStringAsync }] = await Promise.all([
     import('expo-file-system'),
-    // The newer functions return bytes, which JavaScript would have to convert to Base64, slowly.
+    // The newer functions return bytes. Converting these to Base64 in JavaScript would be slow.
     import('expo-file-system/legacy'),
   ]);
   return {

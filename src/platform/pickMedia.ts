@@ -45,7 +45,7 @@ export async function pickMedia(wanted: Wanted): Promise<Picked> {
   try {
     return (await openPicker(() => pick(wanted))) ?? nothing;
   } catch (error) {
-    // A phone also says this for the rest of the run if its picker could not be opened once.
+    // If a picker has failed to open, phones return this code each time until the app is closed.
     const isInProgress = (error as { code?: string }).code === 'ERR_PICKING_IN_PROGRESS';
     return { ...nothing, failed: !(isInProgress && isPickerOpen()) };
   }

@@ -12,10 +12,10 @@ export async function pickMedia(wanted: Wanted): Promise<Picked> {
   return readAll(chosen.map((file) => describe(file, wanted)));
 }
 
-/** The photo is already on the computer. */
+/** A browser has no gallery to save the photo to, and the file is on the computer already. */
 export const keepPhoto = async (_photo: FilePart) => undefined;
 
-/** Opens the browser's dialog. On a desktop this asks for a file also where a photo is to be taken. */
+/** Opens the browser's file dialog. On a computer it also opens if the person wants to take a photo. */
 function chooseFiles({ types = [], camera, several = false }: Wanted): Promise<File[]> {
   const input = document.createElement('input');
   input.type = 'file';
@@ -40,7 +40,7 @@ async function isPicture(file: File): Promise<boolean> {
 async function describe(chosen: File, { crop }: Wanted): Promise<PickedFile> {
   const isSeen = !chosen.type.startsWith('image/') || (await isPicture(chosen));
   const shape = crop === 'free' ? undefined : crop;
-  // What calls itself a JPEG but can't be drawn isn't one, and loses that media type.
+  // If a file with the type JPEG can't be drawn, it isn't a JPEG, so the type is removed.
   const asItIs = () => (isSeenByAll(chosen.type) ? new File([chosen], chosen.name) : chosen);
   const file = isSeen && !shape ? chosen : await draw(chosen, shape).catch(asItIs);
   const part = {
@@ -51,7 +51,7 @@ async function describe(chosen: File, { crop }: Wanted): Promise<PickedFile> {
   return { ...part, size: file.size, length: await lengthOf(part) };
 }
 
-/** Makes a JPEG file of a photo. With a shape, it is cropped to that around its centre. */
+/** Converts a photo to a JPEG file. If there is a shape, the photo is cropped to it around the centre. */
 async function draw(file: File, shape?: [number, number]): Promise<File> {
   const photo = await createImageBitmap(file);
   const [across, down] = shape ?? [photo.width, photo.height];

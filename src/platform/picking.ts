@@ -3,14 +3,14 @@ import type { Picked, PickedFile } from './pickMedia';
 /** In milliseconds. */
 const DOUBLE_PRESS = 1000;
 let openPickers = 0;
-/** When the last one was opened. */
+/** When the last picker was opened. */
 let openSince = 0;
 
 export const isPickerOpen = () => openPickers > 0;
 
 /**
- * Opens a picker. Does nothing for the second of two quick presses, which would open another one above the
- * first, or as soon as that is closed.
+ * Opens a picker. Ignores the second of two quick presses. Otherwise a second picker would open above the
+ * first one, or after it.
  */
 export async function openPicker<Result>(open: () => Promise<Result>): Promise<Result | undefined> {
   if (isPickerOpen() && Date.now() - openSince < DOUBLE_PRESS) return undefined;

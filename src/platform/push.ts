@@ -11,7 +11,7 @@ const CHANNELS = [
   { id: 'Chat Notification', name: 'ChatNotification' },
 ];
 
-/** The taps that were delivered already. */
+/** The ids of taps that were handled already. */
 const taken = new Set<string>();
 
 const idOf = ({ notification }: Notifications.NotificationResponse) =>
@@ -19,13 +19,13 @@ const idOf = ({ notification }: Notifications.NotificationResponse) =>
 
 function takeTap(response: Notifications.NotificationResponse) {
   const { content, trigger } = response.notification.request;
-  // The tap that started the app is reported as the last response and as an event, and on Android again each
-  // time the phone makes the app's activity anew.
+  // The tap that started the app is reported twice: as the last response and as an event. Android reports it
+  // again each time it recreates the app's activity.
   const tap = idOf(response);
   if (taken.has(tap)) return;
   taken.add(tap);
 
-  // Messages that reach an iPhone directly have their data beside the content.
+  // On an iPhone, the data of some messages is in `trigger` instead of `content`.
   const beside = trigger && 'payload' in trigger ? trigger.payload : undefined;
   const data: Record<string, unknown> = content.data ?? beside ?? {};
   const text = (value: unknown) => (value == null ? undefined : String(value));
@@ -45,8 +45,8 @@ if (openingTap) {
 }
 
 /**
- * Whether a tap has opened the app in an earlier run. Android gives it again to somebody who only returns to
- * the app, if the phone has closed that in the background.
+ * Whether this tap already opened the app the last time. If Android has closed the app in the background, it
+ * reports the old tap again when the person returns to the app.
  */
 function hasOpenedBefore(tap: string): boolean {
   try {

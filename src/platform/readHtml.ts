@@ -2,7 +2,7 @@ import { Parser } from 'htmlparser2';
 
 import { type TextRun, TextRuns } from './textRuns';
 
-/** Reads HTML from the server as stretches of text, each with its style. */
+/** Splits HTML from the server into pieces of text, each with its style. */
 export function readHtml(html: string): TextRun[] {
   const words = new TextRuns();
   const parser = new Parser({

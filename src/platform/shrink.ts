@@ -23,7 +23,7 @@ async function drawSmaller(file: FilePart, widest: number): Promise<FilePart> {
   return { ...file, uri, type: 'image/jpeg' };
 }
 
-/** How PNG and WebP files begin that can have transparent parts. */
+/** The beginnings of PNG and WebP files that can have transparent parts. */
 const WITH_ALPHA = /^(\x89PNG[^]{21}[\x03\x04\x06]|RIFF[^]{4}WEBPVP8[LX])/;
 
 /** Whether a picture may have transparent parts, which are black in the JPEG files that Android makes. */

@@ -1,4 +1,4 @@
-/** Makes a picture of how a video begins, and returns its address. Rejects if the video can't be played. */
+/** Makes a picture of the beginning of a video. Returns its address. Rejects if the video can't be played. */
 export async function makeStill(video: string): Promise<string> {
   // `expo-video` would need a player for each still, and can't find files with spaces on Android.
   const { getThumbnailAsync } = await import('expo-video-thumbnails');

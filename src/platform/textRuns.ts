@@ -2,11 +2,11 @@ interface Look {
   bold: boolean;
   italic: boolean;
   underlined: boolean;
-  /** The web page to which the text is a link. */
+  /** The address of a web page, if the text is a link. */
   address?: string;
 }
 
-/** A stretch of text in one style. */
+/** A piece of text in one style. */
 export interface TextRun extends Look {
   text: string;
 }
@@ -24,11 +24,11 @@ const PARAGRAPH = /^(p|h[1-6]|ul|ol|blockquote|table)$/;
 const LINE = /^(div|li|tr|section|article)$/;
 const UNSEEN = /^(script|style|head|template|textarea|iframe|object|svg|noscript)$/;
 
-/** Gathers the text of an HTML document while a parser walks through it. Unknown tags are ignored. */
+/** Collects the text of an HTML document while a parser reads it. Unknown tags are ignored. */
 export class TextRuns {
   readonly runs: TextRun[] = [];
   readonly #open = [NONE];
-  /** How many line breaks go before the next word. */
+  /** The number of line breaks before the next word. */
   #breaks = 0;
 
   opens(name: string, href = '') {

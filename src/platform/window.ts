@@ -5,16 +5,16 @@ const measured = Dimensions.get('window');
 /** The size of the window when the app started. It doesn't follow a rotation or a split screen. */
 export const width: number = measured.width;
 export const height: number = measured.height;
-/** As Android reports it; 0 elsewhere. */
+/** 0 on iPhones and in browsers. */
 export const statusBarHeight: number = StatusBar.currentHeight ?? 0;
-/** By how much texts have to be enlarged. A phone does that by itself. */
+/** The app has to enlarge texts by this factor. It is 1 on phones, which enlarge texts themselves. */
 export const textZoom: number = 1;
-/** How large texts are seen, where 1 is the usual size. */
+/** How large the person sees texts. 1 is the normal size. */
 export const textSize: number = PixelRatio.getFontScale();
 
 /**
- * Android draws the app anew when the person changes the size of texts, or of everything on the screen. The
- * styles are made with the sizes above, so the app is then also loaded anew.
+ * Loads the app again when the person changes the size of texts, or of everything on the screen. Android only
+ * draws the app again then, but the styles are created with the sizes above.
  */
 if (Platform.OS === 'android') {
   Dimensions.addEventListener('change', async ({ window }: { window: ScaledSize }) => {

@@ -14,7 +14,7 @@ beforeEach(() => {
 });
 const settled = () => jest.advanceTimersByTimeAsync(500);
 
-test('a sound ends when it is released, and nothing is asked of its player afterwards', async () => {
+test('a sound ends when it is released, and its player isn’t used afterwards', async () => {
   const clip = createClip(VOICE);
   clip.play();
   await settled();

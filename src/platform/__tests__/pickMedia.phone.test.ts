@@ -66,7 +66,7 @@ test('a picture in a format that only this phone can show is converted to JPEG',
 const gallery = { types: ['image/*'] };
 const fault = (code: string) => Object.assign(new Error(code), { code });
 
-test('a pick that fails is told from a cancelled one', async () => {
+test('a failed pick isn’t mistaken for a cancelled one', async () => {
   phone.launchImageLibraryAsync.mockResolvedValue({ canceled: true, assets: null });
   expect(await pickMedia(gallery)).toMatchObject({ files: [], failed: false });
   phone.launchImageLibraryAsync.mockRejectedValue(fault('ERR_FAILED_TO_READ_IMAGE'));
@@ -96,7 +96,7 @@ test('each pick is reported as failed if the phone has no app that shows its fil
   expect(await pickMedia({})).toMatchObject({ failed: true });
 });
 
-test('a file that can’t be read doesn’t take the others with it', async () => {
+test('if one file can’t be read, the others are still picked', async () => {
   jest.mocked(File).mockImplementationOnce(() => {
     throw new Error('No such file');
   });

@@ -80,7 +80,7 @@ test('listeners get each tapped push message once, with texts as values, and onl
   ]);
 });
 
-test('a tap that has opened the app doesn’t count again when the phone starts it anew', () => {
+test('a tap that has opened the app isn’t reported again when the phone restarts the app', () => {
   phone.openingTap = response('4', { type: '4' });
   const heard = [1, 2].map(() => {
     const listener = jest.fn();

@@ -36,7 +36,7 @@ test.each(['png', 'webp'] as const)(
 
 const recorded = { uri: 'file:///IMG_1.MOV', type: 'video/quicktime', name: 'IMG_1.MOV' };
 
-test('a smaller video is sent as what it has become, and otherwise as it was', async () => {
+test('a video is sent with its new type and name if it became smaller, and unchanged otherwise', async () => {
   jest.mocked(Video.compress).mockResolvedValueOnce('file:///4711.mp4');
   expect(await shrinkVideo(recorded)).toEqual({
     uri: 'file:///4711.mp4',

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import {
   endless,
   kept,
-  line,
+  connection,
   missing,
   setAudioModeAsync,
   system,
@@ -67,7 +67,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   missing.clear();
   endless.clear();
-  line.isSlow = false;
+  connection.isSlow = false;
   Object.assign(server, { isUp: true, isConnected: true });
 });
 
@@ -348,7 +348,7 @@ describe('a song that doesn’t start', () => {
   test('is shown as loading on a slow connection, and can be paused', async () => {
     choose('abc');
     await wait(1);
-    line.isSlow = true;
+    connection.isSlow = true;
     player.next();
     await wait(60);
     expect(state()).toEqual(['silent a[b]c', 'loading']);
@@ -363,7 +363,7 @@ describe('a song that doesn’t start', () => {
   });
 
   test('is paused if there is no connection, and a toast says so', async () => {
-    line.isSlow = true;
+    connection.isSlow = true;
     Object.assign(server, { isUp: false, isConnected: false });
     choose('abc');
     await wait(0);
@@ -376,14 +376,14 @@ describe('a song that doesn’t start', () => {
     choose('abc', 1);
     await settled();
     system()!.currentTime = 42;
-    line.isSlow = true;
+    connection.isSlow = true;
     system()!.runDry();
     server.isUp = false;
     await wait(20);
     // By now, Android has stopped loading the song and reports an error.
     if (Platform.OS === 'android') system()!.fail(2001);
     expect(playingNow().sound).toBe('loading');
-    line.isSlow = false;
+    connection.isSlow = false;
     server.isUp = true;
     await wait(8.1);
     expect([...state(), system()!.currentTime]).toEqual(['plays a[b]c', 'playing', 42]);

@@ -69,7 +69,7 @@ class Player {
     if (this.url === null) return;
     if (missing.has(this.url)) {
       this.report({ isLoaded: false, error: 'Not found' } as object);
-      // Android goes on to report that the player is idle.
+      // After a failure, Android reports that the player is idle.
       if (!isIphone) this.report({ isLoaded: false });
       return;
     }

@@ -9,8 +9,8 @@ const isIphone = Platform.OS === 'ios';
 export const missing = new Set<string>();
 /** The addresses of songs that don't say how long they are. */
 export const endless = new Set<string>();
-/** Over a slow line, songs load only when `arrive` is called. */
-export const line = { isSlow: false };
+/** On a slow connection, songs load only when `arrive` is called. */
+export const connection = { isSlow: false };
 /** The lists that the library keeps until they are destroyed. */
 export const kept = new Set<AudioPlaylist>();
 /** Only one list at a time can be on the lock screen. */
@@ -79,7 +79,7 @@ class AudioPlaylist {
   private load() {
     [this.state, this.hasBegun] = ['loading', false];
     const { song } = this;
-    queueMicrotask(() => song === this.song && !line.isSlow && this.arrive());
+    queueMicrotask(() => song === this.song && !connection.isSlow && this.arrive());
   }
   /** The current song has loaded, or can't be. */
   arrive() {
