@@ -115,22 +115,30 @@ export function recordKind<Item>(
     return Object.assign(renew, { age: requestedAt });
   }
 
-  /** The `kind` of an answer that has such records in the lists with these names. */
-  const within = <Name extends string>(...names: Name[]) => ({
-    reading: () => {
-      const renew = reading();
-      return <Value extends Record<Name, Item[]>>(value?: Value): Value | undefined => {
-        if (!value) return void renew();
-        const renewed = names.map((name) => [name, renew(value[name])]);
-        return { ...value, ...Object.fromEntries(renewed) };
-      };
-    },
-  });
-
   /** Calls the holder at every change, for a list that a screen holds in its own state. */
   const follow = (holder: (update: ListUpdate<Item>) => void) => {
     holders.add(holder);
     return () => void holders.delete(holder);
+  };
+
+  /** The `kind` of an answer that has such records in the lists with these names. */
+  const within = <Name extends string>(...names: Name[]) => {
+    type Lists = Record<Name, Item[]>;
+    const updated = <Value extends Lists>(value: Value, update: ListUpdate<Item>): Value => {
+      const changed = names
+        .map((name) => [name, update(value[name])] as const)
+        .filter(([name, rows]) => rows !== value[name]);
+      return changed.length > 0 ? { ...value, ...Object.fromEntries(changed) } : value;
+    };
+    return {
+      reading: () => {
+        const renew = reading();
+        return <Value extends Lists>(value?: Value): Value | undefined =>
+          value ? updated(value, renew) : void renew();
+      },
+      follow: <Value extends Lists>(holder: (next: (value: Value) => Value) => void) =>
+        follow((update) => holder((value) => updated(value, update))),
+    };
   };
 
   /** The `kind` of an answer that is a single such record. */

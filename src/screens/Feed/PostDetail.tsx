@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Header } from '@/components/page/Header';
@@ -9,13 +9,11 @@ import { ReadMoreCommon } from '@/components/text/ReadMoreCommon';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
-import { ApiList } from '@/core/connection/ApiList';
-import { feed, posts } from '@/core/data/posts';
+import { feed } from '@/core/data/posts';
 import { showToast } from '@/core/device/toast';
-import { useHeldPosts } from '@/core/hooks/useHeldPosts';
 import { useLoad } from '@/core/hooks/useLoad';
-import { type FeedPost, feedPost } from '@/core/records/posts';
-import { isSame, list } from '@/core/records/shape';
+import type { FeedPost } from '@/core/records/posts';
+import { isSame } from '@/core/records/shape';
 import { ConstantData } from '@/core/text/ConstantData';
 import { closeScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
@@ -25,7 +23,7 @@ import { PostCarousel } from '@/shared/posts/components/PostCarousel';
 import { PostCounters } from '@/shared/posts/components/PostCounters';
 import { PostItemAudio } from '@/shared/posts/components/PostItemAudio';
 import { isAudio } from '@/shared/posts/media';
-import { toggleLike } from '@/shared/posts/postActions';
+import { postAnswer, postQuestion, toggleLike } from '@/shared/posts/postActions';
 import { hasSubject } from '@/shared/posts/reactions';
 import { usePostSheets } from '@/shared/posts/usePostSheets';
 
@@ -46,37 +44,22 @@ export function PostDetail({ route }: ScreenProps<'PostDetail'>) {
   );
 }
 
-/** Adds the member's latest changes to each answer. `useHeldPosts` shows the later ones. */
-const answers = { reading: posts.reading };
-
 /** Shows the post from the feed until it is loaded. If the post doesn't exist any more, the screen closes. */
 function usePost(route: ScreenProps<'PostDetail'>['route']) {
   const id = route.params.post_id;
-  const [held, hold] = useHeldPosts();
-  const { data, failed, reload } = useLoad(
-    { path: ApiList.SINGLE_POST, fields: { post_id: id }, reads: list(feedPost) },
-    { kind: answers },
-  );
-
-  useLayoutEffect(() => {
-    const known = feed.rows()?.find((post) => isSame(post.id, id));
-    hold(known ? [known] : null);
-  }, [hold, id]);
-
-  useEffect(() => {
-    if (!data) return;
-    const [fresh] = data;
-    if (fresh) posts.change(id, () => fresh);
-    hold(fresh ? [fresh] : []);
-  }, [data, hold, id]);
+  const known = feed.rows()?.find((post) => isSame(post.id, id));
+  const { data, failed, reload } = useLoad(postQuestion(id), {
+    known: known && [known],
+    kind: postAnswer,
+  });
 
   // The post was deleted, or the member has hidden it or blocked its author.
-  const isGone = held?.length === 0;
+  const isGone = data?.length === 0;
   useEffect(() => {
     if (isGone) closeScreen(route);
   }, [isGone, route]);
 
-  return { post: held?.[0], failed, reload };
+  return { post: data?.[0], failed, reload };
 }
 
 function Content({ post, start }: { post: FeedPost; start?: number }) {

@@ -1,14 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
 import type { Question } from '@/core/connection/request';
 import { posts } from '@/core/data/posts';
-import { useHeldPosts } from '@/core/hooks/useHeldPosts';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useTask } from '@/core/hooks/useTask';
 import { type FeedPost, feedPost } from '@/core/records/posts';
-import { isSame, list, record, text } from '@/core/records/shape';
+import { list, record, text } from '@/core/records/shape';
 import { BottomPostDialog } from '@/shared/posts/components/BottomPostDialog';
 import { unsavePost } from '@/shared/posts/savedPosts';
 
@@ -17,6 +16,8 @@ const savedPosts = record({
   /** Empty unless the posts are those of a collection. */
   collection_name: text,
 });
+
+const inAnswer = posts.within('post');
 
 interface Options {
   /** Loads the posts each time the screen is shown, not only when it opens. */
@@ -33,21 +34,14 @@ export function useSavedPosts(
 ) {
   const { data, failed, reload } = useLoad(
     { ...question, reads: savedPosts },
-    { onFocus, kind: posts.within('post') },
+    { onFocus, kind: inAnswer },
   );
-  const [held, hold] = useHeldPosts();
   const [chosen, choose] = useState<FeedPost | null>(null);
   const { busy, run } = useTask();
-
-  useEffect(() => {
-    // If a post was removed while the list was loading, the list still contains it with "0".
-    if (data) hold(data.post.filter(({ saved }) => saved !== '0'));
-  }, [data, hold]);
 
   const unsave = async (post: FeedPost) => {
     if (!(await run(() => unsavePost(post)))) return;
     choose(null);
-    hold((now) => now && now.filter(({ id }) => !isSame(id, post.id)));
     void reload();
     onUnsaved?.();
   };
@@ -68,7 +62,8 @@ export function useSavedPosts(
     </>
   );
   return {
-    posts: held,
+    // A post leaves the list as soon as it isn't saved any more.
+    posts: data && data.post.filter(({ saved }) => saved !== '0'),
     collectionName: data?.collection_name,
     failed,
     reload,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -21,26 +21,27 @@ const rows = list<MatchEntry>(matchEntry);
 export function useMatches() {
   const [tab, setTab] = useState(matchTabs[0]);
   const [page, setPage] = useState(1);
-  const [items, setItems] = useState<MatchEntry[] | null>(null);
-  const question = { path: tab.path, fields: { page }, reads: rows, urlencoded: true };
-  const { data, reply, loading, failed, reload } = useLoad(question, { kind: matches });
-
   // The previous page stays on screen until the next one is loaded.
-  useEffect(() => {
-    if (data) setItems(data);
-  }, [data]);
-  useEffect(() => matches.follow((next) => setItems((now) => now && next(now))), []);
+  const [previous, setPrevious] = useState<MatchEntry[]>();
+  const question = { path: tab.path, fields: { page }, reads: rows, urlencoded: true };
+  const { data, reply, loading, failed, reload } = useLoad(question, {
+    known: previous,
+    kind: matches,
+  });
 
   const showTab = (next: MatchTab) => {
     if (next === tab && page === 1) return;
     setTab(next);
     setPage(1);
-    setItems(null);
+    setPrevious(undefined);
   };
   const showNextPage = () => {
     if (loading) return;
     if (failed) void reload();
-    else if (page < Number(reply?.total_page)) setPage(page + 1);
+    else if (data && page < Number(reply?.total_page)) {
+      setPrevious(data);
+      setPage(page + 1);
+    }
   };
-  return { tab, showTab, items, page, showNextPage, failed, reload };
+  return { tab, showTab, items: data, page, showNextPage, failed, reload };
 }

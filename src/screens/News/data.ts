@@ -13,7 +13,7 @@ import {
 } from '@/core/records/news';
 import { type Id, list } from '@/core/records/shape';
 
-import { stories } from './saving';
+import { stories, storiesOfPage } from './saving';
 
 /** The categories. They are only loaded again from the Explore menu. */
 export const GetNewsCategories = storedValue({
@@ -31,7 +31,7 @@ export const GetDashboardNews = storedValue({
   fields: (category_id: Id) => ({ category_id }),
   reads: newsDashboard,
   into: 'GET_NEWS_DASHBOARD',
-  kind: stories.within('news'),
+  kind: storiesOfPage,
   onFocus: true,
 });
 

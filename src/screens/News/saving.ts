@@ -35,6 +35,9 @@ export const stories = recordKind<Savable>(
   ],
 );
 
+/** The `kind` of a front page. */
+export const storiesOfPage = stories.within('news');
+
 /** Asks the server whether a story is saved; null if there is no answer. */
 async function look(news_id: Id) {
   const answer = await ask({

@@ -2,6 +2,7 @@ import { ApiList } from '@/core/connection/ApiList';
 import { ask, type FormFields, type Question } from '@/core/connection/request';
 import { changeOwnProfile } from '@/core/data/ownProfile';
 import { feed, posts } from '@/core/data/posts';
+import type { Renewal } from '@/core/data/recordKind';
 import type { Switch } from '@/core/data/switches';
 import { type FeedPost, feedPost, postCounters } from '@/core/records/posts';
 import { type Id, isAmong, list, type Of, someOf } from '@/core/records/shape';
@@ -27,19 +28,37 @@ export async function actOnPost(id: Id, question: Question<PostCounters>) {
   return answer;
 }
 
+/** The question for the current state of a post. The answer is an empty list if the post is gone. */
+export const postQuestion = (post_id: Id) => ({
+  path: ApiList.SINGLE_POST,
+  fields: { post_id },
+  reads: list(feedPost),
+});
+
+/** The `kind` of its answer, which also updates the post everywhere else. */
+export const postAnswer: Renewal<FeedPost[]> = {
+  reading: () => {
+    const renew = posts.reading();
+    return (came) => {
+      const renewed = renew(came);
+      renewed.forEach((fresh) => posts.change(fresh.id, () => fresh, renew.age));
+      return renewed;
+    };
+  },
+  follow: posts.follow,
+};
+
 /** The current state of a post on the server; null without an answer. */
 async function lookAt(id: Id): Promise<FeedPost | null> {
-  const question = { path: ApiList.SINGLE_POST, fields: { post_id: id }, reads: list(feedPost) };
-  const answer = await ask({ ...question, quiet: true });
+  const answer = await ask({ ...postQuestion(id), quiet: true });
   return answer.kind === 'done' ? (answer.data[0] ?? null) : null;
 }
 
 /** Updates a post everywhere to its current state on the server. */
 export async function renewPost(id: Id) {
-  const renew = posts.reading();
+  const take = postAnswer.reading();
   const post = await lookAt(id);
-  const [fresh] = renew(post ? [post] : []);
-  if (fresh) posts.change(id, () => fresh, renew.age);
+  take(post ? [post] : []);
 }
 
 export const isLiked = (post: Pick<FeedPost, 'you_like'>) => post.you_like === 1;

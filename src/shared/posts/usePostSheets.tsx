@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 
+import { posts } from '@/core/data/posts';
 import { useFetchedLayer } from '@/core/hooks/useFetchedLayer';
-import { useHeldPosts } from '@/core/hooks/useHeldPosts';
 import type { FeedPost } from '@/core/records/posts';
 import { type Id, isSame } from '@/core/records/shape';
 
@@ -54,7 +54,8 @@ const fetchSheet = {
  * sheet follows all changes of its post, even after the post has left the screen's list.
  */
 export function usePostSheets(findPost: (id: Id) => FeedPost | undefined, place: PostPlace) {
-  const [held, hold] = useHeldPosts();
+  const [held, hold] = useState<FeedPost[]>([]);
+  useEffect(() => posts.follow(hold), []);
   const { layer: opened, open, close } = useFetchedLayer<{ id: Id; draw: Sheet }>();
   const find = useRef(findPost);
   useEffect(() => {
@@ -65,8 +66,8 @@ export function usePostSheets(findPost: (id: Id) => FeedPost | undefined, place:
     const show = (id: Id, fetching: Promise<Sheet>) => {
       // When one sheet opens another, the post may already have left the screen's list.
       hold((now) => {
-        const post = find.current(id) ?? now?.find((other) => isSame(other.id, id));
-        return post ? [post] : null;
+        const post = find.current(id) ?? now.find((other) => isSame(other.id, id));
+        return post ? [post] : [];
       });
       void open(fetching.then((draw) => ({ id, draw })));
     };
@@ -78,6 +79,6 @@ export function usePostSheets(findPost: (id: Id) => FeedPost | undefined, place:
     };
   });
 
-  const post = opened && held?.find(({ id }) => isSame(id, opened.id));
+  const post = opened && held.find(({ id }) => isSame(id, opened.id));
   return { sheets, layer: post ? opened.draw(post, close, sheets) : null };
 }

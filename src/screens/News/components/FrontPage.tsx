@@ -11,7 +11,7 @@ import type { Id } from '@/core/records/shape';
 import { open } from '@/navigation/open';
 
 import { GetDashboardNews } from '../data';
-import { saveNews, stories } from '../saving';
+import { saveNews, storiesOfPage } from '../saving';
 import { NewsSection } from './NewsSection';
 import { StoryList } from './StoryList';
 import { TopStoryComp } from './TopStoryComp';
@@ -63,10 +63,9 @@ function useFrontPage(categoryId: Id) {
   }, [categoryId, value]);
   useEffect(
     () =>
-      stories.follow((next) => {
-        const renewed = (page: NewsDashboard) => ({ ...page, news: next(page.news) });
-        setPages((now) => new Map([...now].map(([id, page]) => [id, renewed(page)])));
-      }),
+      storiesOfPage.follow<NewsDashboard>((next) =>
+        setPages((now) => new Map([...now].map(([id, page]) => [id, next(page)]))),
+      ),
     [],
   );
   return { value: pages.get(categoryId) ?? value, ...reading };
