@@ -6,7 +6,7 @@ import { endLogin } from '../connection/session';
 import { feed, posts } from '../data/posts';
 import type { Switch } from '../data/switches';
 import { storage } from '../device/storage';
-import { type FeedPost, feedPost } from '../records/posts';
+import { type FeedPost, feedPost, postComment } from '../records/posts';
 import { change, current, Store } from '../store/Store';
 import { holdAnswers } from './heldAnswers';
 
@@ -66,6 +66,14 @@ test('a changed post is replaced by a new record in every list and in the stored
   expect(before[1]).toEqual(post(1));
   expect(current('PROFILE_POST_DATA_STATE_CHANGE')).toEqual([post(1, { share: 3 })]);
   await waitFor(async () => expect(await copy()).toMatchObject([{ id: 2 }, { id: 1, share: 3 }]));
+});
+
+test('the stored feed has only the latest comments of each post, but still counts them all', async () => {
+  const comment_list = Array.from({ length: 50 }, (_none, id) => postComment.read({ id })!);
+  void feed.renew();
+  await answers[0]([post(1, { comment: 80, comment_list })]);
+  expect(shown()).toEqual([post(1, { comment: 80, comment_list })]);
+  expect(await copy()).toEqual([post(1, { comment: 80, comment_list: comment_list.slice(0, 3) })]);
 });
 
 test('a feed that was requested before a like was confirmed doesn’t undo the like', async () => {

@@ -8,6 +8,7 @@ import {
   type UserProfileData,
   userProfileData,
 } from '../records/people';
+import { toStore } from '../records/posts';
 import { type Id, isAmong, isSame, list } from '../records/shape';
 import { change, current } from '../store/Store';
 import { copiesByMember, showCopy } from './copies';
@@ -26,8 +27,8 @@ const copy = onDevice('USERS_PROFILES_DATA', list(userProfileData));
 const show = (profiles: UserProfileData[]) => change(PROFILES, profiles);
 
 function keepCopy() {
-  const profiles = current(PROFILES);
-  if (profiles) void copy.write(profiles);
+  const known = current(PROFILES);
+  if (known) void copy.write(known.map((member) => ({ ...member, post: toStore(member.post) })));
 }
 
 /** The profiles of other members that were loaded ahead, so that they open at once. */
@@ -97,10 +98,15 @@ export async function renewProfile(
 /** For how many of the last visited members the newest posts are stored. */
 const KEPT_POSTS = 20;
 
-/** Stores the first page of a member's posts for the next visit. */
-export const recentPostsOf = copiesByMember<MemberPosts>(
+const postsCopyOf = copiesByMember<MemberPosts>(
   'USERS_RECENT_POSTS_DATA',
   'post_data',
   memberPosts,
   KEPT_POSTS,
 );
+
+/** Stores the first page of a member's posts for the next visit. */
+export function recentPostsOf(member: Id) {
+  const { read, write } = postsCopyOf(member);
+  return { read, write: (page: MemberPosts) => write({ ...page, post: toStore(page.post) }) };
+}

@@ -2,7 +2,7 @@ import { ApiList } from '../connection/ApiList';
 import { sameLogin } from '../connection/session';
 import { onDevice } from '../device/storage';
 import { userProfileData } from '../records/people';
-import { feedPost, type FeedPost } from '../records/posts';
+import { feedPost, type FeedPost, toStore } from '../records/posts';
 import { type Id, id, isSame, list } from '../records/shape';
 import { change } from '../store/Store';
 import { readingOwnProfile } from './ownProfile';
@@ -42,6 +42,7 @@ export const feed = storedList<FeedPost>({
     'DASHBOARD_POST_TO_LAST_PAGE_STATE_CHANGE',
   ],
   copy: 'postStoredData',
+  toStore,
   onPage: (page) => void collectAuthors(page),
 });
 
@@ -72,6 +73,7 @@ export const ownPosts = storedList({
     'PROFILE_POST_TO_LAST_PAGE_STATE_CHANGE',
   ],
   copy: 'ProfilepostStoredData',
+  toStore,
 });
 
 /** Removes all posts of a member from the feed. */
