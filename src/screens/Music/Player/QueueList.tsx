@@ -9,6 +9,7 @@ import { height, moderateScale } from '@/components/theme/ScreenSizing';
 import { player } from '@/core/music/player';
 import { usePlayer } from '@/core/music/usePlayer';
 import type { MusicTrack } from '@/core/records/music';
+import { textSize } from '@/platform/window';
 
 import { MusicGround } from '../components/MusicGround';
 import { SongRow } from '../components/SongRow';
@@ -41,23 +42,34 @@ const Head = ({ title, onClose }: QueueListProps) => (
   </View>
 );
 
+/**
+ * The height of a row, which has room for a name of two lines. Large texts have more lines, and then the rows
+ * differ in height.
+ */
+const ROW = textSize > 1 ? undefined : moderateScale(74);
+
 function Songs() {
   const { songs, index } = usePlayer();
   const once = useTapLock(3000);
   const list = useRef<FlatList<MusicTrack>>(null);
-  const [first] = useState(index);
+  const [first] = useState(Math.max(index - 2, 0));
   const hasScrolled = useRef(false);
   /** Opens the list at the current song. */
   const scrollToFirst = () => {
     if (hasScrolled.current) return;
     hasScrolled.current = true;
-    list.current?.scrollToIndex({ index: Math.max(first - 2, 0), animated: false });
+    list.current?.scrollToIndex({ index: first, animated: false });
   };
   return (
     <FlatList
       data={songs}
       ref={list}
-      initialNumToRender={first + 12}
+      // With rows of one height, those above the current song needn't be rendered to find its place.
+      {...(ROW && {
+        initialScrollIndex: first,
+        getItemLayout: (_songs, at) => ({ length: ROW, offset: ROW * at, index: at }),
+      })}
+      initialNumToRender={ROW ? 12 : first + 14}
       onContentSizeChange={scrollToFirst}
       // Fails if the rows above haven't been rendered yet. Then their average height has to do.
       onScrollToIndexFailed={({ index: row, averageItemLength }) =>
@@ -65,7 +77,7 @@ function Songs() {
       }
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item, index: at }) => (
-        <View style={at === index && styles.current}>
+        <View style={[styles.row, at === index && styles.current]}>
           <SongRow
             song={item}
             isCurrent={at === index}
@@ -83,6 +95,7 @@ function Songs() {
 
 const styles = StyleSheet.create({
   page: { height },
+  row: { minHeight: ROW, justifyContent: 'center' },
   current: { backgroundColor: '#363636' },
   foot: { paddingTop: moderateScale(8), paddingBottom: edges.bottom + moderateScale(12) },
 });
