@@ -26,7 +26,7 @@ async function join(name: string, { id: post_id }: Post) {
 
 /** Waits until `count` records have arrived, and a little longer in case there are too many. */
 async function arrived(heard: Entry[], count: number) {
-  while (heard.length < count) await wait(10);
+  for (const end = Date.now() + 20_000; heard.length < count && Date.now() < end;) await wait(10);
   await wait(50);
 }
 

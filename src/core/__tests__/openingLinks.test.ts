@@ -4,6 +4,8 @@ import type { AddressInfo } from 'node:net';
 import { runInThisContext } from 'node:vm';
 import type { Linking } from 'react-native';
 
+import { until } from './until';
+
 const mockToast = jest.fn((_text: string) => true);
 jest.mock('@/platform/nativeToast', () => ({
   showNativeToast: (text: string) => mockToast(text),
@@ -59,10 +61,6 @@ const screens = () => {
   return { login, home, seen };
 };
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
-
-async function until(holds: () => boolean) {
-  while (!holds()) await wait(10);
-}
 
 test('a short link that starts the app waits for the login, is followed once and opens once', async () => {
   const { followLinks } = await start(`${root}/s/post`);

@@ -1,5 +1,6 @@
 import './network';
 import { server } from './localServer';
+import { until } from './until';
 
 const mockToast = jest.fn((_text: string) => true);
 jest.mock('@/platform/nativeToast', () => ({
@@ -33,10 +34,6 @@ afterEach(async () => {
 afterAll(() => server.stop());
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
-
-async function until(holds: () => unknown) {
-  while (!(await holds())) await wait(20);
-}
 
 async function signIn(name: string): Promise<string> {
   const fields = { email: `${name}@vellora.test`, password: 'blessed1' };
