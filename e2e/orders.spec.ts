@@ -50,6 +50,7 @@ test('a member changes the quantity of each item in the cart, up to the number i
   page,
   server,
 }) => {
+  await page.clock.install();
   await signedIn(page, 'anna');
   await addCandles(page, server);
   await put(page, server, { id: idOf(PRINT), size: '45 x 120 cm', selectedQuantity: 3 });
@@ -73,8 +74,13 @@ test('a member changes the quantity of each item in the cart, up to the number i
     'Only 4 items available in stock.',
   );
 
+  await page.clock.pauseAt(Date.now() + 1000);
   await button(pieces(page, CANDLE), 'One piece less').click();
-  await expect(pieces(page, CANDLE)).toHaveCount(0);
+  await expect(page.getByText(CANDLE)).toHaveCount(0);
+  // The second half of a double press, which now meets the other item.
+  await page.clock.runFor(300);
+  await page.getByLabel('One piece less').dispatchEvent('click');
+  await page.clock.resume();
   await expect(text(page, '1 item(s)')).toBeVisible();
   await expect(prints.getByRole('status')).toHaveText('4');
   await button(prints, 'One piece less').click();
