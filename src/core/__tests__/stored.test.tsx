@@ -63,6 +63,7 @@ test('lists that share their keys in the store never show each other’s rows', 
   // The stored copy belongs to the last list.
   Store.dispatch({ type: 'RESET_APP', playload: null });
   await guestsOf(1).showCopy();
+  expect(shown()).toEqual([undefined, undefined]);
   await guestsOf(2).showCopy();
   expect(shown()).toEqual([undefined, [8, 9]]);
 });
@@ -94,6 +95,19 @@ const hub = {
   into: keys,
   kind: events.within('upcoming', 'past'),
 };
+
+test('an answer that a screen holds follows the changes of the records in its lists', () => {
+  let held = hub.reads.read({ upcoming: [{ id: 4 }, { id: 3 }], past: [{ id: 3 }] })!;
+  const [before, { past }] = [held, held];
+  const leave = hub.kind.follow<typeof held>((next) => (held = next(held)));
+  events.change(5, () => null);
+  expect(held).toBe(before);
+  events.change(4, () => null);
+  leave();
+  events.change(3, () => null);
+  expect(held).toMatchObject({ upcoming: [{ id: 3 }], past: [{ id: 3 }] });
+  expect(held.past).toBe(past);
+});
 
 test('an answer that fills several keys doesn’t bring back a record that was deleted meanwhile', async () => {
   const getHub = storedValue({ ...hub, emptySaysNothing: true });
