@@ -140,7 +140,7 @@ test('messages written while a phone is offline arrive once and in order, even a
   await expectTexts(anna, ['One', 'Two', 'Three', 'Four', 'Five']);
 });
 
-test('the chats open even if the program of their database could not be loaded, and are kept when it can be', async ({
+test('the chats open even if the code of their database can’t be loaded, and are stored as soon as it can', async ({
   page,
   server,
 }) => {

@@ -270,7 +270,7 @@ test('quick presses remove exactly the pictures that were pressed, and move noth
   const press = async (...indexes: number[]) => {
     for (const index of indexes) await page.mouse.click(places[index].x + 5, places[index].y + 5);
   };
-  // Time stands still, as the member is quicker than this test.
+  // The clock is stopped, because a member presses faster than this test.
   await page.clock.pauseAt(Date.now() + 1000);
   await press(0, 0, 1, 2, 3);
   await expect(pictures).toHaveCount(1);

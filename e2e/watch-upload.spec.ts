@@ -91,7 +91,7 @@ test('a member uploads a film', async ({ page, server }) => {
   await expect(toast(page)).toContainText('Not now.');
   await expect(field(page, 'Creator *')).toHaveValue('Anna Berg');
 
-  // The server accepts it now, but the answer is lost, as are those to the first questions whether it did.
+  // Now the server accepts the form, but its answer is lost. Asking for the uploads fails too.
   await server.rule({ path: 'api/AddContent', lose: true });
   await server.rule({ path: 'api/getUploadedVideo', lose: true });
   await button(page, 'Submit').click();

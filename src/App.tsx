@@ -64,12 +64,12 @@ function useStoredGuest() {
   }, []);
 }
 
-/** How long a picker may take to return what was chosen, in milliseconds. */
+/** How long the app waits for the result of a picker that was opened before, in milliseconds. */
 const PICKER_RETURNS = 1000;
 
 /**
- * Android can end the app's activity while the person takes a photo, and then draws the app anew. The photo has
- * no form to return to, and the phone would open no other picker in this run, so the app is loaded anew.
+ * Android can end the app's activity while the person takes a photo. The app is then drawn again, the photo
+ * is lost, and the phone opens no further picker until the app is loaded again.
  */
 function useWorkingPickers() {
   useEffect(() => {

@@ -81,7 +81,7 @@ test('the films of a member are hidden after a block in either direction', async
   assert.deepEqual(await seen(anna), [true, true]);
 });
 
-test('a series that is begun again after a lost answer stays one', async () => {
+test('a series that is created again after a lost answer exists only once', async () => {
   const anna = signIn('anna');
   const begin = async (title: string) =>
     (await anna.post<{ content_id: number }>('AddEpisodeMainContent', { title })).data.content_id;

@@ -73,7 +73,7 @@ export function seedFilms() {
 
 export const isApproved = ({ approved }: Film) => approved <= now();
 
-/** Whether the lists of a member contain a film: not where they have blocked its owner, for example. */
+/** Whether a member finds a film in the lists. It is missing if they have blocked its owner, for example. */
 const isShownTo = (member: Member, film: Film) => {
   const { owner } = film.content;
   return isApproved(film) && (owner === 0 || meets(member.id, owner));

@@ -37,7 +37,7 @@ test('each time the app is mounted, its first screen depends on whether a member
   expect(await firstScreen()).toBe('Login');
 });
 
-test('the app is loaded anew if its activity was ended while a picker was open', async () => {
+test('the app is loaded again if its activity was ended while a picker was open', async () => {
   await firstScreen();
   void openPicker(() => new Promise(() => undefined));
   expect(reloadAppAsync).not.toHaveBeenCalled();

@@ -1,10 +1,10 @@
-/** What `URL` leaves as it is, although it isn't allowed in an address. */
-const LEFT = /[[\\\]^`{|}]|%(?![\da-f]{2})/gi;
+/** Characters that `URL` doesn't encode, although they aren't allowed in an address. */
+const UNENCODED = /[[\\\]^`{|}]|%(?![\da-f]{2})/gi;
 
-/** Android refuses to download from an address that contains a space or something else to be encoded. */
+/** Encodes spaces and other characters, because Android can't download from an address that contains them. */
 export function encoded(address: string): string {
   const { origin, pathname, search } = new URL(address);
-  return origin + (pathname + search).replace(LEFT, encodeURIComponent);
+  return origin + (pathname + search).replace(UNENCODED, encodeURIComponent);
 }
 
 /** Returns the file at an address. A file from a server is first downloaded into the phone's cache. */

@@ -14,8 +14,8 @@ export interface Entry<Content = unknown> {
   kind: string;
   content: Content;
   /**
-   * A waiting entry is sent with the next connection, a refused one only if the member tries again. A sent one
-   * is still shown from here until the device has stored it, or if it has no space for it.
+   * A waiting entry is sent with the next connection, a refused one only if the member tries again. A sent
+   * one stays until the device has stored it. If there is no space for it, it stays until the app is closed.
    */
   state: 'sending' | 'waiting' | 'refused' | 'sent';
   /** Why the server has refused the entry. */

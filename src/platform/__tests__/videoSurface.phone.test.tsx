@@ -20,14 +20,14 @@ async function isOnLockScreen() {
   return phone.mode.interruptionMode === 'doNotMix';
 }
 
-test('music stays on the lock screen while silent videos come, start and pause', async () => {
+test('music stays on the lock screen while silent videos appear, start and pause', async () => {
   jest.useFakeTimers();
   await playSongs([song], 0);
   const video = await render(<VideoSurface uri="https://vellora.test/1.mp4" muted playing />);
   expect(await isOnLockScreen()).toBe(true);
   await video.rerender(<VideoSurface uri="https://vellora.test/1.mp4" muted playing={false} />);
   expect([player.playing, await isOnLockScreen()]).toEqual([false, true]);
-  // Without music, other apps play on beside a silent video.
+  // Without music, other apps can play during a silent video.
   pause();
   player.play();
   expect(await isOnLockScreen()).toBe(Platform.OS !== 'ios');

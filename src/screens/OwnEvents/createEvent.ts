@@ -19,8 +19,8 @@ export async function createEvent(
 }
 
 /**
- * A new event is sent without a time zone, so the server takes the time for one in its own. Only the created
- * event shows which one that is.
+ * Corrects the time of a new event. Times are sent without a time zone, and the server uses its own. The app
+ * can only find out from the created event which one that is.
  */
 async function correctTime(created: Id, fields: EventFields) {
   const answer = await ask({

@@ -25,7 +25,7 @@ export function useAddOnce(idsLike: IdsLike, changedText: string) {
 
   const submit = async (path: string, fields: FormFields) => {
     const answer = await send(async (onProgress, isWanted): Promise<OnceAnswer> => {
-      // Waits for the ids: a broken connection could otherwise lose them together with the answer to the form.
+      // The form is sent after the ids have come. Otherwise both answers could be lost with the connection.
       if (!unanswered) before.current = await idsLike(fields);
       if (!before.current) return { kind: 'noAnswer' };
       return sendOnce(

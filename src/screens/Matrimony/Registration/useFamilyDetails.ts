@@ -5,7 +5,7 @@ import type { FormFields } from '@/core/connection/request';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { openFrom } from '@/navigation/open';
 
-/** Says that the member enters no details. */
+/** The fields that are sent if the member skips the details. */
 export const skipped = {
   mother_name: '',
   father_name: '',
@@ -29,7 +29,7 @@ export function useFamilyDetails() {
       urlencoded: true,
       retry: true,
     });
-    // A refusal costs nothing if the member has entered no details. Otherwise they can correct them.
+    // A refusal doesn't matter if the member has skipped the details. Otherwise they can correct them.
     const goesOn = kind === 'done' || (kind === 'refused' && fields === skipped);
     if (goesOn) openFrom(screen, 'Step9_Hobbies');
     return goesOn;

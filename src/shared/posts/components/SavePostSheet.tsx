@@ -82,8 +82,8 @@ export function SavePostSheet({ post, place, onClose }: SavePostSheetProps) {
             setSuggested(false);
           }}
           onDone={async (name) => {
-            // The feed sends the name exactly as it was typed, and doesn't wait for the answer: a refused name
-            // is there again when the sheet opens. On profiles, the sheet stays open with it.
+            // The feed sends the name exactly as it was typed, and doesn't wait for the answer. If the name
+            // is refused, it is in the field when the sheet opens again. On profiles, the sheet stays open.
             if (place === 'feed') {
               onClose();
               void createFor(post, name);
