@@ -251,6 +251,8 @@ test('quick presses remove exactly the pictures that were pressed, and move noth
   page,
 }) => {
   await page.clock.install();
+  // High enough for the whole form. If it had to scroll, this could hide that a picture has moved.
+  await page.setViewportSize({ width: 390, height: 1400 });
   await signedIn(page, 'anna');
   const input = { ngoName: 'Soup Sisters', aboutNgo: 'We cook.', addressLineOne: '12 Mill Lane' };
   const ngoType = { id: 2, name: 'Food' };
