@@ -114,15 +114,10 @@ const CLOSING = [
  * are sent, because storing takes a browser much longer than sending.
  */
 async function arrive({ number: entry, content }: UnsentMessage, news: Of<typeof taken>) {
+  const stored = storeSent(content, news).then(showChats);
   // With the server's time, the message doesn't move in the list when it is stored.
-  unsentMessages.accepted(entry, { ...content, written: news.timestamp ?? content.written });
-  try {
-    await storeSent(content, news);
-    await showChats();
-    unsentMessages.sent(entry);
-  } catch {
-    unsentMessages.sentUnstored(entry);
-  }
+  const written = news.timestamp ?? content.written;
+  await unsentMessages.accepted(entry, { ...content, written }, stored);
   const { user_id } = content.partner;
   if (CLOSING.some((type) => current(type)[user_id])) void CheckFriendStatus(user_id);
   emitNow('unread_count', { user_id });

@@ -71,12 +71,13 @@ export function outboxOf<Content>(name: string, kind: Kind<Content>) {
       return firstTry(entry, toldIfWaiting);
     },
 
-    /** The server has accepted the entry. The next ones are sent, and this one stays in the store for now. */
-    accepted: accept,
     /** Removes an entry that the server has accepted. This may be called more than once. */
     sent: forget,
-    /** For an accepted entry that the device has no space for. It is shown until the app is closed. */
-    sentUnstored: forgetCopy,
+    /**
+     * Like `sent`, for an entry that the device has to store. The next ones are sent meanwhile. The entry stays
+     * in the store until `stored` resolves or, if the device has no space for it, until the app is closed.
+     */
+    accepted: accept,
     /** Call this if the server refuses the entry. The member can then send it again or delete it. */
     refused: refuse,
     discard: forget,
@@ -114,14 +115,22 @@ function refuse(number: number, reason: string) {
   awaited.get(number)?.();
 }
 
-function accept(number: number, content: unknown) {
-  changeThose((entry) => entry.number === number, { state: 'sent', content });
-  awaited.get(number)?.();
-}
+/** The accepted entries that are being stored. */
+const storing = new Set<Promise<void>>();
 
-function forgetCopy(number: number) {
-  const entry = entryOf(number);
-  if (entry) removeCopy(entry);
+async function accept(number: number, content: unknown, stored: Promise<unknown>) {
+  changeThose((entry) => entry.number === number, { state: 'sent', content });
+  const finished = stored.then(
+    () => forget(number),
+    () => {
+      const entry = entryOf(number);
+      if (entry) removeCopy(entry);
+    },
+  );
+  storing.add(finished);
+  awaited.get(number)?.();
+  await finished;
+  storing.delete(finished);
 }
 
 /** Loads stored entries into the store: from the last start, from an earlier login or from another tab. */
@@ -183,9 +192,12 @@ function sendQueue(queue: string): Promise<void> {
     markAsSending();
     let next = entries().find(isSending);
     while (next && (await deliver(next))) next = entries().find(isSending);
-    if (!next) return;
-    changeThose(isSending, { state: 'waiting' });
-    if (isOnline()) tryLater(queue);
+    if (next) {
+      changeThose(isSending, { state: 'waiting' });
+      if (isOnline()) tryLater(queue);
+    }
+    // Otherwise another tab could find accepted entries on the device, and send them again.
+    if (storing.size > 0) await Promise.race([Promise.all(storing), pause()]);
   };
   markAsSending();
   const turn = nextTurns.get(queue) ?? withLock(`outbox ${queue}`, work);
@@ -195,6 +207,8 @@ function sendQueue(queue: string): Promise<void> {
 
 /** How long to wait for an answer, in milliseconds. A later answer still counts. */
 const PATIENCE = 15_000;
+
+const pause = () => new Promise((end) => setTimeout(end, PATIENCE));
 
 const triedLater = new Map<string, ReturnType<typeof setTimeout>>();
 

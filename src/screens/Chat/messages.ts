@@ -22,7 +22,7 @@ export interface ShownMessage extends ChatMessageRow {
 
 const states = { sending: WAITING, waiting: WAITING, refused: REFUSED, sent: SENT };
 
-const asShown = (unsent: UnsentMessage, own: string): ShownMessage => ({
+const shownFrom = (unsent: UnsentMessage, own: string): ShownMessage => ({
   id: 0,
   chat_unique_code: '',
   message_id: unsent.content.message_id,
@@ -38,6 +38,17 @@ const asShown = (unsent: UnsentMessage, own: string): ShownMessage => ({
   post_id: null,
   unsent,
 });
+
+const shown = new WeakMap<UnsentMessage, ShownMessage>();
+
+/** Returns the same object as before for a message that hasn't changed, so that it isn't drawn again. */
+function asShown(unsent: UnsentMessage, own: string) {
+  const known = shown.get(unsent);
+  if (known?.sent_by === own) return known;
+  const message = shownFrom(unsent, own);
+  shown.set(unsent, message);
+  return message;
+}
 
 /** The same order as in the device's database. */
 const newestFirst = (a: ChatMessageRow, b: ChatMessageRow) =>

@@ -454,6 +454,28 @@ test('the first messages to a partner are sent one after the other, and shown wh
   expect(await states()).toEqual([2]);
 });
 
+test('the next message is sent while the device is still storing the last one', async () => {
+  const partner = { ...daniel, chat_unique_code: CHAT };
+  sendmessage(partner, 'One');
+  sendmessage(partner, 'Two');
+  await settled();
+  const database = await openDatabase('vellora_chat');
+  let goOn = () => {};
+  const slowly = database.transaction(() => new Promise<void>((end) => (goOn = end)));
+  const [{ message_id }] = sent('sendMessage');
+  chatServer.say('sent', { chat_id: CHAT, message_id, timestamp: 1000 });
+  await settled();
+  expect(sent('sendMessage').map(({ message }) => message)).toEqual(['One', 'Two']);
+  expect(await storage.keys('outbox ')).toHaveLength(2);
+
+  goOn();
+  await slowly;
+  await settled();
+  await showChats();
+  expect(await messages()).toEqual(['One']);
+  expect(await storage.keys('outbox ')).toHaveLength(1);
+});
+
 test('messages that the device has no space for are sent once, and shown until the app is closed', async () => {
   const database = await openDatabase('vellora_chat');
   await database.run(`CREATE TRIGGER full BEFORE INSERT ON chat_list_meta

@@ -83,6 +83,14 @@ test('a waiting message appears below all stored ones, and only once', () => {
   expect(shown[0]).toMatchObject({ sent_by: '1', send_status: WAITING, type: '5' });
 });
 
+test('waiting messages aren’t drawn again when another one has been sent', () => {
+  const [first, second] = [unsent('a', 1), unsent('b', 2)];
+  const before = withUnsent([], [first, second], '1');
+  const after = withUnsent([], [{ ...first, state: 'sent' }, second], '1');
+  expect(after[0]).toBe(before[0]);
+  expect(after[1]).toMatchObject({ message_id: 'a', send_status: 1 });
+});
+
 test('a refused message appears at the time when it was written, if the messages of that time are loaded', () => {
   const rows = [stored('c', 300), stored('b', 200)];
   const refused = [unsent('x', 100, 'refused'), unsent('y', 250, 'refused'), unsent('z', 260)];
