@@ -45,6 +45,22 @@ async function fillForm(page: Page) {
   await page.getByRole('checkbox', { name: 'I agree to Terms & Conditions' }).click();
 }
 
+test('the fields of the registration don’t move when the countries are there', async ({
+  page,
+  server,
+}) => {
+  const countries = await server.hold('api/country_list');
+  await page.goto('/');
+  await openRoute(page, 'Register');
+  await countries.arrived();
+  // The spinner hides the form from screen readers, and so from a search by role.
+  const place = () => page.getByPlaceholder('Confirm Password').boundingBox();
+  const before = await place();
+  await countries.release();
+  await expect(field(page, 'Mobile Number')).toBeVisible();
+  expect(await place()).toEqual(before);
+});
+
 test('a new person registers, step by step', async ({ page, server }) => {
   await openGate(page);
   await button(page, 'Yes').click();

@@ -1,4 +1,7 @@
+import { View } from 'react-native';
+
 import { FilteredField, keep } from '@/components/form/FilteredField';
+import { fieldPlace } from '@/components/form/formLook';
 import { leadsTo } from '@/components/form/leadsTo';
 import type { useFaults } from '@/components/form/useFaults';
 import { ImageAssets } from '@/components/picture/ImageAssets';
@@ -19,10 +22,10 @@ interface PersonFieldsProps {
 
 /**
  * The fields for name, email address and mobile number, on a dark background. The number is only shown once
- * the countries are loaded.
+ * the countries are loaded. Until then its place is empty.
  */
 export function PersonFields({ person, fill, faults, countries, onEnd }: PersonFieldsProps) {
-  const { rows, dialling } = countries;
+  const { loading, rows, dialling } = countries;
   return (
     <>
       <FilteredField
@@ -43,6 +46,7 @@ export function PersonFields({ person, fill, faults, countries, onEnd }: PersonF
         onChangeText={(email) => fill({ email })}
         {...leadsTo(() => faults.goTo('phone'))}
       />
+      {loading && <View style={fieldPlace} />}
       {rows.length > 0 && (
         <FilteredField
           {...faults.of('phone')}
