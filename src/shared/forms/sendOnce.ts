@@ -8,13 +8,15 @@ interface Form extends Question {
 interface OnceOptions {
   /** The form of an earlier try that got no answer, and the function that keeps it. */
   lost: [form: FormFields | undefined, keep: (form: FormFields | undefined) => void];
+  /** Called before the form is sent. Resolves to false if it can't be sent now. */
+  prepare?: (form: FormFields) => Promise<boolean>;
   /** Asks whether the server has accepted a form. Resolves with undefined if it doesn't say. */
   isThere: (form: FormFields) => Promise<boolean | undefined>;
   /** Said if the server has accepted the form of the earlier try, but this one differs from it. */
   changedText: string;
 }
 
-export type OnceAnswer = Answer & {
+type OnceAnswer = Answer & {
   /** The server has accepted an earlier version of the form. The member has been told so. */
   isEarlier?: boolean;
 };
@@ -31,7 +33,7 @@ const printOf = (form: FormFields) =>
  */
 export async function sendOnce(
   form: Form,
-  { lost, isThere, changedText }: OnceOptions,
+  { lost, prepare, isThere, changedText }: OnceOptions,
 ): Promise<OnceAnswer> {
   const [before, keep] = lost;
   if (before) {
@@ -44,6 +46,7 @@ export async function sendOnce(
     }
   }
 
+  if (prepare && !(await prepare(form.fields))) return { kind: 'noAnswer' };
   // Kept from the beginning, since the page may be closed and opened again before the answer comes.
   keep(form.fields);
   const answer = await ask(form);

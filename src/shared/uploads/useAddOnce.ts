@@ -5,7 +5,7 @@ import { showToast } from '@/core/device/toast';
 import { useSending } from '@/core/hooks/useSubmit';
 import { type Id, isAmong } from '@/core/records/shape';
 
-import { type OnceAnswer, sendOnce } from '../forms/sendOnce';
+import { sendOnce } from '../forms/sendOnce';
 
 /** Asks for the ids of what the member has uploaded, as far as it is like the form. Null if no answer came. */
 type IdsLike = (form: FormFields) => Promise<Id[] | null>;
@@ -17,22 +17,25 @@ type IdsLike = (form: FormFields) => Promise<Id[] | null>;
 export function useAddOnce(idsLike: IdsLike, changedText: string) {
   const { busy, send } = useSending();
   const [unanswered, keep] = useState<FormFields>();
-  /** The ids before the first try. */
-  const before = useRef<Id[]>(null);
+  /** The ids before the last try. */
+  const before = useRef<Id[]>([]);
 
+  /** The form is sent after the ids have come. Otherwise both answers could be lost with the connection. */
+  const prepare = async (form: FormFields) => {
+    const ids = await idsLike(form);
+    if (ids) before.current = ids;
+    return ids !== null;
+  };
   const isThere = async (form: FormFields) =>
-    (await idsLike(form))?.some((id) => !isAmong(before.current ?? [], id));
+    (await idsLike(form))?.some((id) => !isAmong(before.current, id));
 
   const submit = async (path: string, fields: FormFields) => {
-    const answer = await send(async (onProgress, isWanted): Promise<OnceAnswer> => {
-      // The form is sent after the ids have come. Otherwise both answers could be lost with the connection.
-      if (!unanswered) before.current = await idsLike(fields);
-      if (!before.current) return { kind: 'noAnswer' };
-      return sendOnce(
+    const answer = await send((onProgress, isWanted) =>
+      sendOnce(
         { path, fields, onProgress, isWanted, quiet: true },
-        { lost: [unanswered, keep], isThere, changedText },
-      );
-    });
+        { lost: [unanswered, keep], prepare, isThere, changedText },
+      ),
+    );
     if (answer?.kind === 'done') keep(undefined);
     if (answer?.kind === 'refused') showToast(answer.reply.message);
     if (answer?.kind === 'noAnswer') showToast('Something went wrong please try again.');
