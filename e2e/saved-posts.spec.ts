@@ -19,8 +19,8 @@ test('a member saves a post in a new collection, and renames and deletes the col
 }) => {
   await signedIn(page, 'anna');
   const name = page.getByRole('textbox', { name: 'Collection name' });
-  const beginCollection = async () => {
-    await openOptions(page, FIRE);
+  const beginCollection = async (post = FIRE) => {
+    await openOptions(page, post);
     await button(page, 'Save Post').click();
     await expect(page.getByRole('radio', { name: 'Good ideas' })).toBeChecked();
     await button(page, 'New Collection').click();
@@ -29,9 +29,13 @@ test('a member saves a post in a new collection, and renames and deletes the col
   await button(page, 'Save name').click();
   await expect(page.getByText('Enter collection name.')).toBeVisible();
   await name.fill('Hymns');
-  const refusal = { status: 400, message: 'Not now, please.' };
-  await server.rule({ path: 'api/createcollection', reply: refusal });
+  const reply = { status: 400, message: 'Not now, please.' };
+  const refusal = await server.hold('api/createcollection', { reply });
   await button(page, 'Save name').click();
+  await beginCollection(HIP);
+  await expect(name).toHaveValue('');
+  await page.goBack();
+  await refusal.release();
   await expect(page.getByText('Not now, please.')).toBeVisible();
   await expect(name).toHaveCount(0);
   await beginCollection();

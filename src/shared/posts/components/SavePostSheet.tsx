@@ -12,7 +12,7 @@ import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
 import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
-import { onLoginEnd } from '@/core/connection/session';
+import { onLoginEnd, sameLogin } from '@/core/connection/session';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useTask } from '@/core/hooks/useTask';
 import type { FeedPost } from '@/core/records/posts';
@@ -33,14 +33,15 @@ const LONGEST_NAME = 50;
 /** If there are more collections than this, the sheet gets a fixed height, and its list scrolls. */
 const MANY = 6;
 
-/** The name of a new collection, until the server has accepted it or the member closes the sheet. */
-let unsentName = '';
-const forgetName = () => void (unsentName = '');
+/** The name of a new collection that wasn't created, until the member closes the sheet. */
+let failedName = '';
+const forgetName = () => void (failedName = '');
 onLoginEnd(forgetName);
 
 async function createFor(post: FeedPost, name: string) {
-  unsentName = name;
-  if (await savePostInNew(post, name)) forgetName();
+  const isSameLogin = sameLogin();
+  forgetName();
+  if (!(await savePostInNew(post, name)) && isSameLogin()) failedName = name;
 }
 
 /**
@@ -154,7 +155,7 @@ const NewCollection = ({ onDone, onCancel }: NewCollectionProps) => (
         <Picture source={Pictures.close_without_border} fit="contain" style={styles.close} />
       </PressArea>
     </View>
-    <CollectionNameField longest={LONGEST_NAME} current={unsentName} onDone={onDone} />
+    <CollectionNameField longest={LONGEST_NAME} current={failedName} onDone={onDone} />
   </>
 );
 
