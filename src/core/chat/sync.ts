@@ -38,7 +38,11 @@ const hasHistory = async () =>
   (await areChatsKept()) &&
   (await readChats()).length > 0;
 
+/** How often the chats have disappeared from the device. */
+let losses = 0;
+
 async function downloadHistory() {
+  const before = losses;
   const answer = await ask({
     path: 'new_device',
     fields: { user_id: ManageData.LoginUserID },
@@ -48,6 +52,8 @@ async function downloadHistory() {
   });
   if (answer.kind !== 'done') return false;
   await takeHistory(answer.data);
+  // What has arrived during the download was lost too. So the history is downloaded once more.
+  if (losses !== before) return false;
   if (answer.data.length > 0 && (await areChatsKept())) void storage.keep('isNewDeviceSync', 'yes');
   return true;
 }
@@ -64,6 +70,7 @@ const completeChats = onceMore(async () => {
 });
 
 onChatsLost(async () => {
+  losses += 1;
   forgetList();
   // Until the chats are stored again, a conversation without messages isn't really empty.
   change('CHAT_SYNC_FROM_SERVER_DONE', false);

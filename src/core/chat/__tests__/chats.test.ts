@@ -216,6 +216,26 @@ test('chats that the browser has dropped are downloaded again, and new messages 
   expect(list()).toMatchObject([{ other_party_full_name: 'Daniel Osei', unread_count: '1' }]);
 });
 
+test('chats that are dropped while the history is being downloaded are downloaded again', async () => {
+  await endLogin();
+  const reply = (data: object[]) =>
+    ({ text: async () => JSON.stringify({ status: 200, data }) }) as Response;
+  let arrive = (_reply: Response) => {};
+  jest.mocked(fetch).mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  await beginLogin('token');
+  ManageData.LoginUserID = ME;
+  void storeChatList();
+  chatServer.accept();
+  await say('messageAdded', heard('new', 60));
+  const database = await openDatabase('vellora_chat');
+  for (const table of ['chat_list', 'chat_list_meta']) await database.run(`DROP TABLE ${table}`);
+  await showChats();
+  history = [summary(0, [heard('old', 50), heard('new', 60)])];
+  arrive(reply([summary(0, [heard('old', 50)])]));
+  await settled();
+  expect(await messages()).toEqual(['old', 'new']);
+});
+
 test('messages that were read on another phone count as read here, and the other way round', async () => {
   const all = [heard('a', 100), heard('b', 200)];
   await say('shrink_msgs_listner', all);
