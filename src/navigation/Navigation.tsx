@@ -5,7 +5,7 @@ import { Boundary } from '@/components/status/Boundary';
 
 import { landingNames, landings, type LandingScreen } from './landings';
 import { createStack } from './navigators';
-import { goBack, navigationRef } from './open';
+import { goBack, holdNavigation } from './open';
 import { RootDuties } from './RootDuties';
 import { ScreenInFront } from './ScreenInFront';
 import { useFurtherRoutes } from './useFurtherRoutes';
@@ -27,7 +27,7 @@ export function Navigation({ landingScreenName }: { landingScreenName: LandingSc
   const { routes, keepForLater } = useFurtherRoutes();
   return (
     <NavigationContainer
-      ref={navigationRef}
+      ref={holdNavigation}
       documentTitle={{ enabled: false }}
       onUnhandledAction={keepForLater}
     >

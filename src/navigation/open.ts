@@ -11,6 +11,17 @@ import { type TabName, tabs } from './tabs';
 
 export const navigationRef = createNavigationContainerRef<RootParams>();
 
+/**
+ * The `ref` of the navigation. If, for example, the phone's language changes, Android draws the app in a new
+ * activity before it removes the old one. This must not take away the new navigation.
+ */
+export function holdNavigation(container: typeof navigationRef.current) {
+  navigationRef.current = container;
+  return () => {
+    if (navigationRef.current === container) navigationRef.current = null;
+  };
+}
+
 type Arguments<Name extends string> =
   undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
 

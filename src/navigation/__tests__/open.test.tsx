@@ -5,6 +5,7 @@ import { act, render } from '@testing-library/react-native';
 import {
   closeScreen,
   goBack,
+  holdNavigation,
   navigationRef,
   open,
   openAbove,
@@ -27,9 +28,9 @@ const routes = () =>
   }));
 const stack = () => routes().map(({ is }) => is);
 
-beforeEach(async () => {
-  await render(
-    <NavigationContainer ref={navigationRef}>
+const draw = () =>
+  render(
+    <NavigationContainer ref={holdNavigation}>
       <Stack.Navigator>
         {names.map((name) => (
           <Stack.Screen key={name} name={name} component={Blank} getId={subjectOf(name)} />
@@ -37,6 +38,17 @@ beforeEach(async () => {
       </Stack.Navigator>
     </NavigationContainer>,
   );
+let drawn: Awaited<ReturnType<typeof draw>>;
+beforeEach(async () => {
+  drawn = await draw();
+});
+
+test('screens open even if Android draws the app again before it removes the old one', async () => {
+  const old = drawn;
+  await draw();
+  await old.unmount();
+  await act(async () => open('PostDetail', { post_id: 5 }));
+  expect(stack()).toEqual(['Login', 'PostDetail 5']);
 });
 
 test('the same profile can be open several times, and Back closes one at a time', async () => {
