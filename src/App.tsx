@@ -11,6 +11,7 @@ import { PopAppUpdateNotice } from '@/components/status/PopAppUpdateNotice';
 import { saveGuestUser } from '@/core/connection/GuestLoginActions';
 import { settings } from '@/core/connection/settings';
 import { versionReply } from '@/core/connection/versionReply';
+import { expectOpeningLink } from '@/core/device/openingLinks';
 import { storage } from '@/core/device/storage';
 
 import { AppLoader, findLanding } from './AppLoader';
@@ -80,6 +81,12 @@ function useWorkingPickers() {
   }, []);
 }
 
+/** Android can end the activity without ending the process, in which the music would go on. */
+function leave() {
+  resetPlayer();
+  expectOpeningLink();
+}
+
 function openStoreListing() {
   if (platformName === 'android') openAddress(settings.storeListing).catch(() => undefined);
 }
@@ -89,8 +96,7 @@ export function App() {
   const landing = useLanding();
   useStoredGuest();
   useWorkingPickers();
-  // Android can end the activity without ending the process, in which the music would go on.
-  useEffect(() => resetPlayer, []);
+  useEffect(() => leave, []);
 
   // The splash screen stays until the first screen is ready.
   if (gate === 'waiting' || (gate === 'open' && !landing)) return null;

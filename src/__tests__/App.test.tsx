@@ -1,9 +1,11 @@
 import { cleanup, render, waitFor } from '@testing-library/react-native';
 import { reloadAppAsync } from 'expo';
+import { Linking } from 'react-native';
 
 import { App } from '@/App';
 import { chatServer } from '@/core/__tests__/chatServer';
 import { beginLogin, endLogin } from '@/core/connection/session';
+import { followLinks } from '@/core/device/openingLinks';
 import { Navigation } from '@/navigation/Navigation';
 import { openPicker } from '@/platform/picking';
 
@@ -35,6 +37,18 @@ test('each time the app is mounted, its first screen depends on whether a member
   expect(chatServer.tries).toBe(1);
   await endLogin();
   expect(await firstScreen()).toBe('Login');
+});
+
+test('each link that mounts the app is opened, also in the same run', async () => {
+  const opened: string[] = [];
+  for (const id of ['5', '6']) {
+    jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(`https://vellora.test/?post_id=${id}`);
+    await firstScreen();
+    const stop = followLinks((query) => !!opened.push(query.get('post_id')!));
+    await waitFor(() => expect(opened).toContain(id));
+    stop();
+  }
+  expect(opened).toEqual(['5', '6']);
 });
 
 test('the app is loaded again if its activity was ended while a picker was open', async () => {

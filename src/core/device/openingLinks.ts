@@ -25,6 +25,12 @@ function readOpening() {
   return opening;
 }
 
+/** Call this when the app is unmounted. Android can start it again in the same run, with another link. */
+export function expectOpeningLink() {
+  handled = false;
+  opening = undefined;
+}
+
 /**
  * Passes links to a handler, until the returned function is called: the one that started the app, unless a
  * link has been opened already, and those that are opened while the app is running.
