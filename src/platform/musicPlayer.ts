@@ -166,14 +166,14 @@ function tell(player: AudioPlaylist) {
   if (!song) return;
   const seconds = awaitedPlace ?? state.currentTime;
   if (awaitedPlace !== undefined) seekTo(awaitedPlace);
+  // Some files don't say how long they are.
+  const isHeard = playing && (length > 0 || seconds > 0);
+  if (isHeard) broken = false;
   // Somebody has pressed Play on the lock screen.
   if (playing && !wanted) play();
   // The browser has refused to start, or a phone call or the lock screen has paused it.
   if (length > 0 && hasStopped(state)) wanted = false;
   if (playing || shown) showOnLockScreen(player, song);
-  // Some files don't say how long they are.
-  const isHeard = playing && (length > 0 || seconds > 0);
-  if (isHeard) broken = false;
   awaitSoundOf(wanted && !isHeard ? song : undefined);
   listener?.onPlayback({ index, seconds, length, sound: soundNow(isHeard) });
 }

@@ -372,6 +372,25 @@ describe('a song that doesn’t start', () => {
     expect(state()).toEqual(['silent [a]bc', 'paused']);
   });
 
+  test('goes on in the same list when Play is pressed on the lock screen, as Android starts no other one there', async () => {
+    choose('abc', 1);
+    await settled();
+    const list = system()!;
+    connection.isSlow = true;
+    list.runDry();
+    if (Platform.OS === 'android') list.fail(2001);
+    Object.assign(server, { isUp: false, isConnected: false });
+    await wait(8.1);
+    expect(state()).toEqual(['silent a[b]c', 'paused']);
+    connection.isSlow = false;
+    Object.assign(server, { isUp: true, isConnected: true });
+    list.playRemotely();
+    list.arrive();
+    await wait(0);
+    expect(state()).toEqual(['plays a[b]c', 'playing']);
+    expect(system()).toBe(list);
+  });
+
   test('goes on from the same position when the connection is back', async () => {
     choose('abc', 1);
     await settled();

@@ -172,6 +172,7 @@ class AudioPlaylist {
   /** Somebody presses Play on the lock screen. */
   playRemotely() {
     if (this.state === 'ended' && !isIphone) this.skipTo(this.currentIndex);
+    if (this.state === 'idle') this.load();
     this.play();
   }
   /** A headset, a car or an assistant sends "stop", which only Android knows. */
