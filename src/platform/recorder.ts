@@ -37,15 +37,21 @@ export async function startRecording(): Promise<Recording | null> {
   const { ios, android, ...settings } = audio.RecordingPresets.HIGH_QUALITY;
   // The recorder expects the settings of its platform among the general ones.
   const own = platformName === 'ios' ? { ...ios, audioQuality: audio.AudioQuality.MIN } : android;
-  const endMode = () => allowRecording(false).catch(() => undefined);
+  let recorder: AudioRecorder | undefined;
+  const free = () => {
+    // Otherwise it could keep the microphone until the next garbage collection.
+    recorder?.release();
+    return allowRecording(false).catch(() => undefined);
+  };
   try {
     await allowRecording(true);
-    const recorder = new audio.AudioModule.AudioRecorder({ ...settings, ...own });
-    await recorder.prepareToRecordAsync();
-    recorder.record();
-    return { stop: () => end(recorder).finally(endMode) };
+    const made = new audio.AudioModule.AudioRecorder({ ...settings, ...own });
+    recorder = made;
+    await made.prepareToRecordAsync();
+    made.record();
+    return { stop: () => end(made).finally(free) };
   } catch (failure) {
-    await endMode();
+    await free();
     throw failure;
   }
 }

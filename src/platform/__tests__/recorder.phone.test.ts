@@ -7,6 +7,9 @@ import { phone } from './fakes/audioPlayer';
 
 const mockMade = jest.fn();
 const mockPrepare = jest.fn(async () => undefined);
+const mockRecord = jest.fn();
+/** Frees the microphone. */
+const mockRelease = jest.fn();
 /** Only Android answers. The answer lacks an address if nothing was recorded. */
 const mockStop = jest.fn(async (): Promise<object | undefined> =>
   Platform.OS === 'android' ? { url: 'file:///voice.m4a' } : undefined,
@@ -21,8 +24,9 @@ jest.mock('expo-audio', () => ({
     AudioRecorder: class {
       uri = 'file:///voice.m4a';
       prepareToRecordAsync = () => mockPrepare();
-      record = () => undefined;
+      record = () => mockRecord();
       stop = () => mockStop();
+      release = () => mockRelease();
       constructor(settings: object) {
         mockMade(settings);
       }
@@ -31,6 +35,7 @@ jest.mock('expo-audio', () => ({
 }));
 
 beforeEach(() => {
+  mockRelease.mockClear();
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
 });
@@ -49,11 +54,17 @@ test('a voice is recorded in a format that every phone can play', async () => {
     }),
   );
   expect(await recording?.stop()).toMatchObject({ uri: 'file:///voice.m4a', type: 'audio/m4a' });
+  expect(mockRelease).toHaveBeenCalledTimes(1);
 });
 
-test('if a recording can’t start, the audio mode is reset, so that other sounds play as before', async () => {
+test('if a recording can’t start, it frees the microphone, and other sounds play as before', async () => {
   mockPrepare.mockRejectedValueOnce(new Error('In a phone call'));
   await expect(startRecording()).rejects.toThrow('In a phone call');
+  mockRecord.mockImplementationOnce(() => {
+    throw new Error('Another app records');
+  });
+  await expect(startRecording()).rejects.toThrow('Another app records');
+  expect(mockRelease).toHaveBeenCalledTimes(2);
   expect(phone.mode).toMatchObject({ allowsRecording: false, playsInSilentMode: true });
 });
 
