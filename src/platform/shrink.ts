@@ -15,16 +15,15 @@ async function drawSmaller(file: FilePart, widest: number): Promise<FilePart> {
   const format = (await wouldTurnBlack(file)) ? SaveFormat.PNG : SaveFormat.JPEG;
   const bounds = Number.isFinite(widest) ? { maxWidth: widest } : undefined;
   const work = ImageManipulator.manipulate(file.uri, bounds);
-  const small = await work.renderAsync();
-  const { uri } = await small.saveAsync({ format, compress: 0.9 });
-  // Otherwise they would stay in memory until the next garbage collection.
-  [small, work].forEach((drawn) => drawn.release());
+  // Without `release`, they would stay in memory until the next garbage collection.
+  const small = await work.renderAsync().finally(() => work.release());
+  const { uri } = await small.saveAsync({ format, compress: 0.9 }).finally(() => small.release());
   // All pictures are sent under this type, whatever their format is.
   return { ...file, uri, type: 'image/jpeg' };
 }
 
-/** The beginnings of PNG and WebP files that can have transparent parts. */
-const WITH_ALPHA = /^(\x89PNG[^]{21}[\x03\x04\x06]|RIFF[^]{4}WEBPVP8[LX])/;
+/** The beginnings of PNG, WebP and GIF files that can have transparent parts. */
+const WITH_ALPHA = /^(\x89PNG[^]{21}[\x03\x04\x06]|RIFF[^]{4}WEBPVP8[LX]|GIF89a)/;
 
 /** Whether a picture may have transparent parts, which are black in the JPEG files that Android makes. */
 async function wouldTurnBlack({ uri }: FilePart): Promise<boolean> {

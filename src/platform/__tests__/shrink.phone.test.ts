@@ -3,13 +3,15 @@ import { Video } from 'react-native-compressor';
 import sharp from 'sharp';
 
 import { shrinkPicture, shrinkVideo } from '../shrink';
-import { drawn } from './fakes/pictures';
+import { drawn, storage } from './fakes/pictures';
 
 jest.mock('react-native-compressor', () => ({ Video: { compress: jest.fn() } }));
 jest.mock('expo-image-manipulator', () => jest.requireActual('./fakes/pictures'));
 
+afterEach(() => void (storage.isFull = false));
+
 /** Shrinks a picture with one colour. Returns its format and width, and the colour of its first pixel. */
-async function shrunk(type: 'png' | 'webp', background: string, channels: 3 | 4) {
+async function shrunk(type: 'png' | 'webp' | 'gif', background: string, channels: 3 | 4) {
   const picture = sharp({ create: { width: 3000, height: 9, channels, background } });
   const file = new File(Paths.cache, `picture.${type}`);
   file.create({ overwrite: true });
@@ -27,12 +29,18 @@ test('a large picture becomes a small JPEG file, and leaves the memory', async (
   expect(drawn.size).toBe(0);
 });
 
-test.each(['png', 'webp'] as const)(
+test.each(['png', 'webp', 'gif'] as const)(
   'the transparent parts of a %s picture don’t turn black',
   async (type) => {
     expect(await shrunk(type, 'transparent', 4)).toMatchObject({ isBlack: false, width: 1600 });
   },
 );
+
+test('a picture leaves the memory, and is sent as it is, if the storage is full', async () => {
+  storage.isFull = true;
+  expect(await shrunk('png', 'red', 3)).toMatchObject({ type: 'image/png', width: 3000 });
+  expect(drawn.size).toBe(0);
+});
 
 const recorded = { uri: 'file:///IMG_1.MOV', type: 'video/quicktime', name: 'IMG_1.MOV' };
 

@@ -11,6 +11,8 @@ export const SaveFormat = { JPEG: 'jpeg', PNG: 'png' } as const;
 /** The widths of the pictures that take up memory. */
 export const drawn = new Set<number>();
 
+export const storage = { isFull: false };
+
 function manipulate(uri: string, { maxWidth }: { maxWidth?: number } = {}) {
   const work = async () =>
     sharp(await new File(uri).bytes()).resize({ width: maxWidth, withoutEnlargement: true });
@@ -25,6 +27,7 @@ function manipulate(uri: string, { maxWidth }: { maxWidth?: number } = {}) {
 const save =
   (data: Buffer) =>
   async ({ format }: { format: 'jpeg' | 'png' }) => {
+    if (storage.isFull) throw new Error('No space left on device');
     const picture = format === 'jpeg' ? sharp(data).flatten({ background: GROUND }) : sharp(data);
     const file = new File(Paths.cache, `drawn.${format}`);
     file.create({ overwrite: true });
