@@ -51,8 +51,11 @@ const config: ExpoConfig = {
     },
     /** The settings file for push messages, which isn't part of the repository. */
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
-    // The app only reads contacts.
-    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
+    // The app only reads contacts, and never draws above other apps.
+    blockedPermissions: [
+      'android.permission.WRITE_CONTACTS',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     intentFilters: sharedLinks.map((link) => ({
       action: 'VIEW',
       autoVerify: true,
