@@ -107,11 +107,14 @@ check('a message is sent again after a lost answer, and arrives once', async () 
 });
 
 check('no message is lost if a connection stops working without being closed', async () => {
-  writers.forEach(({ line }) => line.freeze());
-  await anna.write('Nine');
-  await wait(100);
-  await ruth.write('Ten');
-  await arrive(['Nine', 'Ten']);
+  for (const [writer, text] of [
+    [anna, 'Nine'],
+    [ruth, 'Ten'],
+  ] as const) {
+    writers.forEach(({ line }) => line.freeze());
+    await writer.write(text);
+    await arrive([text]);
+  }
 });
 
 check('an unsent message of one tab is sent before a newer one of another tab', async () => {

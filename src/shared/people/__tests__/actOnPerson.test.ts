@@ -4,6 +4,7 @@ import { friends, getFriendRequestList } from '@/core/data/friends';
 import { showToast } from '@/core/device/toast';
 import { type FriendSummary, friendSummary } from '@/core/records/people';
 import { feedPost } from '@/core/records/posts';
+import { list } from '@/core/records/shape';
 import { change, current, Store } from '@/core/store/Store';
 
 import { actOnPerson, type PersonAction } from '../actOnPerson';
@@ -26,7 +27,11 @@ let standing: Standing | undefined;
 
 const profileOf = (id: unknown) =>
   standing
-    ? { kind: 'done', reply: { status: 200 }, data: [{ profile: { id }, ...standings[standing] }] }
+    ? {
+        kind: 'done',
+        reply: { status: 200 },
+        data: [{ profile: { id }, post: [], ...standings[standing] }],
+      }
     : { kind: 'noAnswer' };
 
 beforeEach(() => {
@@ -170,13 +175,18 @@ test.each<[PersonAction, number, Answer['kind'], Standing, string | undefined, o
 
 test('blocking a friend also updates the member’s own profile and the feed', async () => {
   await begin();
-  const profile = { profile: { id: 5 }, friendlist: [person(1), person(2)], totalfriends: 53 };
+  const profile = {
+    profile: { id: 5 },
+    post: [],
+    friendlist: [person(1), person(2)],
+    totalfriends: 53,
+  };
   change('MY_PROFILE_DATA_STATE_CHANGE', profile as never);
-  const posts = [
+  const posts = list(feedPost).read([
     { id: 1, user_id: '2' },
     { id: 2, user_id: 1 },
-  ];
-  change('DASHBOARD_POST_DATA_STATE_CHANGE', posts as never);
+  ])!;
+  change('DASHBOARD_POST_DATA_STATE_CHANGE', posts);
   void actOnPerson(person(2), 'block');
   await answers[0]({});
   expect(current('MY_PROFILE_DATA_STATE_CHANGE')).toMatchObject({
