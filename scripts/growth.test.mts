@@ -1,7 +1,7 @@
 import { chromium } from '@playwright/test';
 import assert from 'node:assert/strict';
 import { execFile } from 'node:child_process';
-import { cp, mkdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { cp, mkdir, readFile, rm, symlink, writeFile } from 'node:fs/promises';
 import { resolve } from 'node:path';
 import { test } from 'node:test';
 import { promisify } from 'node:util';
@@ -9,7 +9,6 @@ import { promisify } from 'node:util';
 import { LocalServer } from '../server/client.ts';
 import { findChromium, needChromium } from './chromium.mts';
 
-/** Inside the project, so that its packages are found. */
 const FOLDER = 'dist/growth';
 const SOURCES = [
   'assets',
@@ -101,6 +100,7 @@ test('the start of the app loads no more code if the app has more areas', async 
   needChromium();
   await rm(FOLDER, { recursive: true, force: true });
   for (const name of SOURCES) await cp(name, `${FOLDER}/${name}`, { recursive: true });
+  await symlink(resolve('node_modules'), `${FOLDER}/node_modules`, 'junction');
   await build('now');
   await addAreas();
   await build('grown');

@@ -21,7 +21,7 @@ async function openInTime(name: string): Promise<Database> {
  * into the browser's cache.
  */
 async function openFile(name: string): Promise<Database> {
-  const worker = require.unstable_resolveWorker('expo-sqlite/web/worker');
+  const worker = require.unstable_resolveWorker('../../node_modules/expo-sqlite/web/worker');
   await untilLoaded(async () => {
     const answer = await fetch(worker);
     if (!answer.ok) throw new Error(`${worker} can't be loaded`);
