@@ -20,7 +20,7 @@ export async function takePicture(view: HostInstance): Promise<string> {
   const taken = await captureRef(view, { format: 'jpg', quality: 1, result: 'tmpfile' });
   const picture = new File(Paths.cache, `picture-${Date.now()}.jpg`);
   // On an iPhone this is a path, and on Android an address.
-  await new File(taken.replace(/^\//, 'file:///')).copy(picture, { overwrite: true });
+  await new File(taken.replace(/^\//, 'file:///')).move(picture, { overwrite: true });
   return picture.uri;
 }
 

@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { Asset } from 'expo-media-library';
 import { type HostInstance, Platform } from 'react-native';
 import sheet from 'react-native-share';
@@ -11,14 +11,18 @@ jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn() }));
 jest.mock('react-native-share', () => ({ __esModule: true, default: { open: jest.fn() } }));
 jest.mock('expo-media-library', () => ({ Asset: { create: jest.fn() } }));
 
-/** Where each system stores a captured picture, and how the address that it returns begins. */
+/**
+ * Where each system stores a captured picture, and how the address that it returns begins. Android's folder
+ * isn't deleted when the login ends.
+ */
 const captured = {
   ios: { folder: '/private/var/mobile/tmp/ReactNative', prefix: '' },
   android: { folder: '/storage/emulated/0/Android/data/vellora/cache', prefix: 'file://' },
 };
 
+const { folder, prefix } = captured[Platform.OS as 'ios' | 'android'];
+
 beforeEach(() => {
-  const { folder, prefix } = captured[Platform.OS as 'ios' | 'android'];
   jest.mocked(captureRef).mockImplementation(async () => {
     const file = new File(`file://${folder}/4711.jpg`);
     file.create({ intermediates: true, overwrite: true });
@@ -35,6 +39,7 @@ async function seenByOthers(address: unknown) {
 
 test('a picture of a part of the screen can be shared and saved', async () => {
   const address = await takePicture({} as HostInstance);
+  expect(new Directory(`file://${folder}`).list()).toEqual([]);
   await sharePicture({ address, title: 'Ticket', message: 'See you there', subject: 'Ticket' });
   const [[{ url }]] = jest.mocked(sheet.open).mock.calls;
   expect(await seenByOthers(url)).toBe('a ticket');
