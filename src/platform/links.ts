@@ -32,9 +32,13 @@ export async function openMap({ latitude, longitude }: Point): Promise<void> {
   await Linking.openURL(platformName === 'ios' ? `maps:${place}` : android);
 }
 
-/** Shows a file from the server in an app that can open it. Rejects if there is none. */
-export async function showFile(address: string): Promise<void> {
-  await (await localFile(address)).preview();
+/**
+ * Shows a file from the server in an app that can open it. Rejects if there is none. `type` is used if the
+ * phone doesn't know the media type itself, as Android doesn't if the file's name contains a space.
+ */
+export async function showFile(address: string, type?: string): Promise<void> {
+  const file = await localFile(address);
+  await file.preview({ mimeType: file.type || type });
 }
 
 /** Opens the phone's settings for this app, where the person can change its permissions. */

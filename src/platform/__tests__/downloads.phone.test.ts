@@ -1,6 +1,7 @@
 import { File } from 'expo-file-system';
 
 import { keepVideo, keptAddress } from '../keptVideos';
+import { showFile } from '../links';
 import { localFile } from '../localFile';
 
 jest.mock('expo-file-system', () => jest.requireActual('./fakes/fileSystem'));
@@ -12,4 +13,8 @@ test('a file can be downloaded even if its address contains spaces and brackets'
   expect(await (await localFile(given)).text()).toBe(wanted);
   await keepVideo(given, 'Light.mp4', () => undefined);
   expect(await new File(await keptAddress('Light.mp4')).text()).toBe(wanted);
+});
+
+test.each(['Bible%20plan.pdf', 'plan.pdf'])('another app can show %s', async (name) => {
+  await showFile(`https://vellora.test/media/${name}`, 'application/pdf');
 });

@@ -26,10 +26,17 @@ if (Platform.OS === 'ios') {
 files.File.downloadFileAsync = async (url, to) => {
   const isIllegal = /[\s"<>[\\\]^`{|}]|%(?![\da-f]{2})/i.test(url);
   if (Platform.OS === 'android' && isIllegal) throw new Error('Illegal character');
-  const file = to instanceof files.Directory ? new files.File(to, 'downloaded') : to;
+  const name = decodeURIComponent(new URL(url).pathname.replace(/.*\//, ''));
+  const file = to instanceof files.Directory ? new files.File(to, name) : to;
   file.create({ overwrite: true });
   await file.write(url);
   return file;
+};
+
+/** Android can't tell the type of a file whose name contains a space or an unusual letter. */
+files.File.prototype.preview = async function ({ mimeType } = {}) {
+  const isKnown = Platform.OS === 'ios' || /^[\w.()%-]+$/.test(this.name);
+  if (!mimeType && !isKnown) throw new Error('No app can show this file');
 };
 
 module.exports = files;

@@ -124,8 +124,9 @@ export const contents: Record<string, Content> = codeTable({
       );
     },
     open: (message) => {
-      const address = addressIn(message, documentIn(message.message)?.uri);
-      return address === undefined || message.unsent ? undefined : () => showFile(address);
+      const { uri, type } = documentIn(message.message) ?? {};
+      const address = addressIn(message, uri);
+      return address === undefined || message.unsent ? undefined : () => showFile(address, type);
     },
   },
 
