@@ -179,27 +179,38 @@ const queueOf = ({ kind, number, content }: Entry) =>
 /** The next run of each queue, until it begins. It also sends entries that are written before that. */
 const nextTurns = new Map<string, Promise<void>>();
 
+/** For each queue that waits until its entries are stored, the function that makes it send new ones. */
+const resting = new Map<string, () => void>();
+
 /** Sends the waiting entries of a queue, the oldest first. If one gets no answer, all after it wait too. */
 function sendQueue(queue: string): Promise<void> {
   const isWaiting = (entry: Entry) => entry.state === 'waiting' && queueOf(entry) === queue;
   const isSending = (entry: Entry) => entry.state === 'sending' && queueOf(entry) === queue;
   const markAsSending = () => changeThose(isWaiting, { state: 'sending' });
 
+  const sendAll = async () => {
+    let next = entries().find(isSending);
+    while (next && (await deliver(next))) next = entries().find(isSending);
+    if (!next) return;
+    changeThose(isSending, { state: 'waiting' });
+    if (isOnline()) tryLater(queue);
+  };
   const work = async () => {
     nextTurns.delete(queue);
     // Another tab may have left older entries, which are sent first.
     await takeIn(isWaiting);
     markAsSending();
-    let next = entries().find(isSending);
-    while (next && (await deliver(next))) next = entries().find(isSending);
-    if (next) {
-      changeThose(isSending, { state: 'waiting' });
-      if (isOnline()) tryLater(queue);
+    await sendAll();
+    // Another tab could send accepted entries again while they are still being stored. So the turn goes on until
+    // they are, and sends what is written meanwhile.
+    while (storing.size > 0) {
+      const isMore = new Promise<void>((goOn) => resting.set(queue, goOn));
+      await Promise.race([Promise.all(storing), isMore]);
+      await sendAll();
     }
-    // Otherwise another tab could find accepted entries on the device, and send them again.
-    if (storing.size > 0) await Promise.race([Promise.all(storing), pause()]);
   };
   markAsSending();
+  resting.get(queue)?.();
   const turn = nextTurns.get(queue) ?? withLock(`outbox ${queue}`, work);
   nextTurns.set(queue, turn);
   return turn;
@@ -207,8 +218,6 @@ function sendQueue(queue: string): Promise<void> {
 
 /** How long to wait for an answer, in milliseconds. A later answer still counts. */
 const PATIENCE = 15_000;
-
-const pause = () => new Promise((end) => setTimeout(end, PATIENCE));
 
 const triedLater = new Map<string, ReturnType<typeof setTimeout>>();
 

@@ -476,23 +476,31 @@ test('the first messages to a partner are sent one after the other, and shown wh
 
 test('the next message is sent while the device is still storing the last one', async () => {
   const partner = { ...daniel, chat_unique_code: CHAT };
+  const texts = () => sent('sendMessage').map(({ message }) => message);
+  const accept = async (index: number) => {
+    const { message_id } = sent('sendMessage')[index];
+    chatServer.say('sent', { chat_id: CHAT, message_id, timestamp: 1000 + index });
+    await settled();
+  };
   sendmessage(partner, 'One');
   sendmessage(partner, 'Two');
   await settled();
   const database = await openDatabase('vellora_chat');
   let goOn = () => {};
   const slowly = database.transaction(() => new Promise<void>((end) => (goOn = end)));
-  const [{ message_id }] = sent('sendMessage');
-  chatServer.say('sent', { chat_id: CHAT, message_id, timestamp: 1000 });
+  await accept(0);
+  expect(texts()).toEqual(['One', 'Two']);
+  await accept(1);
+  sendmessage(partner, 'Three');
   await settled();
-  expect(sent('sendMessage').map(({ message }) => message)).toEqual(['One', 'Two']);
-  expect(await storage.keys('outbox ')).toHaveLength(2);
+  expect(texts()).toEqual(['One', 'Two', 'Three']);
+  expect(await storage.keys('outbox ')).toHaveLength(3);
 
   goOn();
   await slowly;
   await settled();
   await showChats();
-  expect(await messages()).toEqual(['One']);
+  expect(await messages()).toEqual(['One', 'Two']);
   expect(await storage.keys('outbox ')).toHaveLength(1);
 });
 
