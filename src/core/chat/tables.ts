@@ -59,13 +59,18 @@ let opened: { isCurrent: () => boolean; database: Promise<Database> } | undefine
 
 /** The database with the chats of the signed-in member. */
 async function chats(): Promise<Database> {
-  if (opened?.isCurrent()) return opened.database;
-  if (!ManageData.LoginUserID) throw new Error('Nobody is known to be signed in');
-  const database = prepare(String(ManageData.LoginUserID));
-  opened = { isCurrent: sameLogin(), database };
-  // After a failure, the next call tries again.
-  database.catch(() => (opened = undefined));
-  return database;
+  if (!opened?.isCurrent()) {
+    if (!ManageData.LoginUserID) throw new Error('Nobody is known to be signed in');
+    const database = prepare(String(ManageData.LoginUserID));
+    opened = { isCurrent: sameLogin(), database };
+    // After a failure, the next call tries again.
+    database.catch(() => (opened = undefined));
+  }
+  const { isCurrent, database } = opened;
+  const ready = await database;
+  // Otherwise the messages of one member could be stored as those of the next.
+  if (!isCurrent()) throw new Error('The login has ended');
+  return ready;
 }
 
 let replaceLost = () => {};

@@ -533,3 +533,17 @@ test('the messages of a member are deleted when another member signs in on the s
   await say('messageAdded', heard('for 9', 200, { receiver_id: 9 }));
   expect(await messages()).toEqual(['for 9']);
 });
+
+test('a message that arrives while the chats are being opened isn’t stored for the next member', async () => {
+  await endLogin();
+  await beginLogin('token');
+  ManageData.LoginUserID = ME;
+  void storeChatList();
+  chatServer.say('messageAdded', heard('private', 100));
+  void endLogin();
+  void beginLogin('token of another');
+  ManageData.LoginUserID = 9;
+  void showChats();
+  await settled();
+  expect(await messages()).toEqual([]);
+});
