@@ -74,13 +74,15 @@ export async function deleteMessages(messages: string[], partner?: Id) {
   const unsent = unsentMessages
     .among(current('OUTBOX_STATE_CHANGE'))
     .filter(({ content }) => messages.includes(content.message_id));
-  if (unsent.length > 0) {
-    const added = unsent.map(({ content }) => ({ message_id: content.message_id, partner }));
+  // The server has confirmed the others, which the device is still storing.
+  const unconfirmed = unsent.filter(({ state }) => state !== 'sent');
+  if (unconfirmed.length > 0) {
+    const added = unconfirmed.map(({ content }) => ({ message_id: content.message_id, partner }));
     void takenBack().update((all) => [...(all ?? []), ...added]);
   }
   unsent.forEach(({ number }) => unsentMessages.discard(number));
-  const othersHaveSome = partner !== undefined && messages.length > unsent.length;
-  // The unsent messages are included, because the server may have them without having answered yet.
+  const othersHaveSome = partner !== undefined && messages.length > unconfirmed.length;
+  // The unconfirmed messages are included, because the server may have them without having answered yet.
   const state = await deletions.add(
     { messages, partner },
     othersHaveSome ? LATER_FOR_ALL : undefined,

@@ -32,6 +32,8 @@ globalThis.fetch = jest.fn(async () => ({
   text: async () => JSON.stringify({ status, data: history }),
 })) as never;
 
+const LATER_FOR_ALL = 'Deleted for you, and for everyone once you are connected again.';
+
 /** Resolves when the app has done everything that it can do without waiting. */
 const settled = () => jest.advanceTimersByTimeAsync(0);
 
@@ -360,9 +362,7 @@ describe('a message that is deleted without a connection', () => {
 
   test('disappears at once here, and for the partner as soon as there is a connection', async () => {
     expect([await messages(), told()]).toEqual([[], [[], []]]);
-    expect(mockToast.mock.calls).toEqual([
-      ['Deleted for you, and for everyone once you are connected again.'],
-    ]);
+    expect(mockToast.mock.calls).toEqual([[LATER_FOR_ALL]]);
     chatServer.accept();
     await settled();
     expect(told()).toEqual([[forAll], [forMe]]);
@@ -504,7 +504,7 @@ test('the next message is sent while the device is still storing the last one', 
   expect(await storage.keys('outbox ')).toHaveLength(1);
 });
 
-test('messages that the device has no space for are sent once, and shown until the app is closed', async () => {
+test('messages that the device has no space for are sent once, and shown until the app is closed or they are deleted', async () => {
   const database = await openDatabase('vellora_chat');
   await database.run(`CREATE TRIGGER full BEFORE INSERT ON chat_list_meta
     BEGIN SELECT RAISE(FAIL, 'database or disk is full'); END`);
@@ -521,6 +521,12 @@ test('messages that the device has no space for are sent once, and shown until t
   expect(texts).toEqual(['Hello', 'How are you?']);
   expect(current('OUTBOX_STATE_CHANGE')).toMatchObject([{ state: 'sent' }, { state: 'sent' }]);
   expect(await storage.keys('outbox ')).toEqual([]);
+
+  chatServer.cut();
+  const ids = sent('sendMessage').map(({ message_id }) => String(message_id));
+  await deleteMessages(ids, daniel.user_id);
+  expect(current('OUTBOX_STATE_CHANGE')).toMatchObject([{ kind: 'deletion' }]);
+  expect(mockToast).toHaveBeenCalledWith(LATER_FOR_ALL);
 });
 
 test('the messages of a member are deleted when another member signs in on the same phone', async () => {
