@@ -10,6 +10,7 @@ import {
 } from '@/core/records/chat';
 
 import { closedReason } from '../closedReason';
+import { contents } from '../components/contents';
 import { messageParts } from '../messageParts';
 import { dayAbove, REFUSED, shownChats, unsentIn, WAITING, withUnsent } from '../messages';
 
@@ -187,4 +188,16 @@ test('the list of chats shows the member’s last message, even if it wasn’t s
   expect(after(unsent('x', 40, 'refused'), unsent('y', 60))).toEqual([['Attachment', REFUSED]]);
   expect(after(unsent('x', 60, 'sent'))).toEqual([['Attachment', SENT]]);
   expect(after(unsent('x', 40, 'sent'))).toEqual([['Bye', undefined]]);
+});
+
+test('a document can be opened as soon as it is uploaded, even if the device can’t store the message', () => {
+  const message = JSON.stringify({ name: 'Rota.pdf', uri: 'chat/rota.pdf' });
+  const file = { uri: 'file:///rota.pdf', type: 'application/pdf', name: 'Rota.pdf', size: 9 };
+  const openable = [undefined, { pick: '1', file }].map((upload) => {
+    const sent = unsent('x', 60, 'sent');
+    const content = { ...sent.content, message, upload };
+    const [shown] = withUnsent([], [{ ...sent, content }], '1');
+    return contents['8']?.open?.(shown) !== undefined;
+  });
+  expect(openable).toEqual([true, false]);
 });

@@ -126,7 +126,8 @@ export const contents: Record<string, Content> = codeTable({
     open: (message) => {
       const { uri, type } = documentIn(message.message) ?? {};
       const address = addressIn(message, uri);
-      return address === undefined || message.unsent ? undefined : () => showFile(address, type);
+      const isUploaded = address !== undefined && !message.unsent?.content.upload;
+      return isUploaded ? () => showFile(address, type) : undefined;
     },
   },
 
