@@ -80,6 +80,7 @@ function Day({ day, isToday, isInPlan, outcome }: DayProps) {
   const shown = isInPlan && !isToday && outcome ? outcomes[outcome] : undefined;
   return (
     <View
+      accessible
       role="img"
       aria-label={[day.format('D MMMM'), isToday && 'today', shown?.legend]
         .filter(Boolean)
@@ -111,7 +112,8 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(14),
   },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: `${100 / 7}%`, alignItems: 'center', paddingVertical: moderateScale(2) },
+  // Slightly less than a seventh. On some phones, rounding would move a whole seventh to the next row.
+  cell: { width: '14.28%', alignItems: 'center', paddingVertical: moderateScale(2) },
   // Large names of days need the gaps between the columns.
   wide: { alignSelf: 'stretch', alignItems: 'center', marginHorizontal: '-15%' },
   weekday: {
