@@ -14,6 +14,7 @@ import { Icon } from '../picture/Icon';
 import { Pictures, type PictureSource } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { CommonStyle } from '../theme/CommonStyle';
+import { cursorIn } from '../theme/cursor';
 import { moderateScale } from '../theme/ScreenSizing';
 import { Fault, faultColor, useSaidFault } from './Fault';
 import { fieldBox, formLook } from './formLook';
@@ -109,7 +110,7 @@ export function FilteredField({
           aria-label={label ?? placeholder}
           placeholder={caption === placeholder ? undefined : placeholder}
           placeholderTextColor={look.hint}
-          selectionColor={look.icon}
+          {...cursorIn(look.icon)}
           secureTextEntry={masked}
           onChangeText={(text) => onChangeText(taken(filter(text), field.value, maxLength))}
           onFocus={(event) => {

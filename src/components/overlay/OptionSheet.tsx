@@ -10,6 +10,7 @@ import { Picture } from '../picture/Picture';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
 import { CommonStyle, inRow } from '../theme/CommonStyle';
+import { cursorIn } from '../theme/cursor';
 import { edges } from '../theme/safeArea';
 import { height as windowHeight, moderateScale } from '../theme/ScreenSizing';
 import { useSheetHandle } from './Layer';
@@ -131,7 +132,7 @@ const SearchLine = ({ search, onSearch }: SearchLineProps) => (
       aria-label="Search"
       placeholder="Search"
       placeholderTextColor={Colors.Common_White}
-      selectionColor={Colors.Common_White}
+      {...cursorIn(Colors.Common_White)}
       value={search}
       onChangeText={onSearch}
       autoCorrect={false}
