@@ -69,12 +69,16 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: moderateScale(4) },
   day: { marginTop: 'auto', paddingTop: moderateScale(8) },
   picture: { width: 100, height: 100, borderRadius: 10 },
-  tear: { height: NOTCH, justifyContent: 'center', marginVertical: moderateScale(6) },
+  tear: { height: NOTCH, justifyContent: 'flex-end', marginVertical: moderateScale(6) },
+  // An iPhone draws all four edges in one go, so it needs a height to keep them apart. Android fills the gaps
+  // between the dashes if their colour is transparent.
   dashes: {
+    height: NOTCH / 2,
     marginHorizontal: NOTCH,
     borderTopWidth: 1.5,
     borderStyle: 'dashed',
-    borderColor: Colors.White_Opacity_50,
+    borderColor: Colors.Common_White,
+    opacity: 0.5,
   },
   notch: {
     position: 'absolute',

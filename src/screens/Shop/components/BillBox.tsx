@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.LineGreyColor,
   },
-  // Dashes are only drawn if all four borders have the same width.
-  rule: { height: 0, borderWidth: 0.5, borderStyle: 'dashed', borderColor: Colors.GREY9898 },
+  // With a height, because an iPhone would draw the lower edge over the dashes of the upper one.
+  rule: { height: 3, borderTopWidth: 1, borderStyle: 'dashed', borderColor: Colors.GREY9898 },
 });
