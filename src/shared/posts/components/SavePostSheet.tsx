@@ -104,6 +104,8 @@ export function SavePostSheet({ post, place, onClose }: SavePostSheetProps) {
             role="radiogroup"
             aria-label="Collections"
             data={collections}
+            // Without a height, the sheet scrolls as a whole if it has to.
+            scrollEnabled={height !== undefined}
             keyExtractor={({ id }) => String(id)}
             contentContainerStyle={height !== undefined && styles.scrolls}
             renderItem={({ item }) => (
