@@ -1,14 +1,22 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { useState } from 'react';
+import { AccessibilityInfo, Platform, StyleSheet } from 'react-native';
+
+import { showToast } from '@/core/device/toast';
 
 import { CodeStep } from '../form/CodeStep';
 import { DropDownSelectText } from '../form/DropDownSelectText';
+import { FilteredField } from '../form/FilteredField';
 import { PagedList } from '../list/PagedList';
+import { MuteButton } from '../media/MuteButton';
 import { BottomSheet } from '../overlay/BottomSheet';
 import { OverlayHost } from '../overlay/OverlayHost';
+import { ToastLayer } from '../overlay/ToastLayer';
 import { ShowMoreLessText } from '../text/ShowMoreLessText';
 import { useCountdown } from '../text/useCountdown';
+
+jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => false }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -205,4 +213,26 @@ test('a list loads more if the person scrolls to its end very fast', async () =>
   expect(loadMore).not.toHaveBeenCalled();
   await flungTo(1600);
   expect(loadMore).toHaveBeenCalled();
+});
+
+test('selected letters can be read', async () => {
+  await render(<FilteredField placeholder="Name" value="Ruth" onChangeText={jest.fn()} />);
+  const { selectionColor, cursorColor, style } = screen.getByLabelText('Name').props;
+  const { color } = StyleSheet.flatten(style);
+  // Behind selected letters, an iPhone draws the colour transparent, and Android as it is.
+  if (Platform.OS === 'android') expect(selectionColor).not.toBe(color);
+  expect(cursorColor ?? selectionColor).toBe(color);
+});
+
+test('screen readers say toasts, and whether a button is pressed', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  await render(
+    <>
+      <MuteButton muted onPress={jest.fn()} />
+      <ToastLayer />
+    </>,
+  );
+  expect(screen.getByRole('button', { name: 'Mute' })).toBeSelected();
+  await act(() => showToast('Saved'));
+  expect(announce.mock.calls).toEqual([['Saved']]);
 });

@@ -127,6 +127,7 @@ export function Pager<Page>({
       />
       {dots && pages.length > 1 && (
         <View
+          accessible
           role="img"
           aria-label={`Page ${current + 1} of ${pages.length}`}
           style={[styles.dots, dotsStyle]}

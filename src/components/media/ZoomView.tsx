@@ -55,6 +55,7 @@ export function ZoomView({ children, ...callbacks }: ZoomViewProps) {
     <Animated.View
       {...zoom.handlers}
       {...(zoom.inBrowsers as object)}
+      accessible
       role="img"
       aria-label="Picture"
       style={[styles.view, { transform: zoom.transform }]}

@@ -24,7 +24,13 @@ export function ProgressBar({ busy, onClose }: ProgressBarProps) {
   const percent = typeof busy === 'number' ? busy : undefined;
   return (
     <Overlay label="Please wait" onClose={onClose}>
-      <View role="progressbar" aria-label="Please wait" aria-valuenow={percent} style={styles.box}>
+      <View
+        accessible
+        role="progressbar"
+        aria-label="Please wait"
+        aria-valuenow={percent}
+        style={styles.box}
+      >
         <Picture source={Pictures.progressicon} fit="contain" style={styles.picture} />
         {percent !== undefined && (
           <View style={styles.upload}>

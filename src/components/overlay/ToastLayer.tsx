@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { AccessibilityInfo, StyleSheet, Text, View } from 'react-native';
 
 import { drawToastsWith } from '@/core/device/toast';
 
@@ -16,7 +16,11 @@ export function ToastLayer() {
   const place = useToastPlace();
 
   useEffect(() => {
-    drawToastsWith((text) => setToast(text ? { text } : undefined));
+    drawToastsWith((text) => {
+      setToast(text ? { text } : undefined);
+      // Only browsers read out a new text by themselves.
+      if (text) AccessibilityInfo.announceForAccessibility(text);
+    });
     return () => drawToastsWith(() => undefined);
   }, []);
   useEffect(() => {

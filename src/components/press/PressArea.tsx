@@ -23,6 +23,8 @@ interface PressAreaProps extends Omit<PressableProps, 'style' | 'children'> {
    * the second half would hit whatever is there then.
    */
   once?: boolean;
+  /** For a button that can stay pressed: whether it is. */
+  'aria-pressed'?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   ref?: Ref<ViewInstance>;
@@ -44,6 +46,8 @@ export function PressArea(props: PressAreaProps) {
       {...pressKey}
       role="button"
       aria-label={label}
+      // Phones know no pressed buttons, but selected ones.
+      accessibilityState={{ selected: rest['aria-pressed'] }}
       {...rest}
       onPress={once ? (event) => !isSecondTap(event) && onPress?.(event) : onPress}
       style={({ pressed, hovered }: PressState) => [

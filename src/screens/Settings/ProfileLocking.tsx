@@ -51,7 +51,7 @@ export function ProfileLocking() {
               <View>
                 <Avatar source={picture} size={50} />
                 {isLocked && (
-                  <View role="img" aria-label="Locked" style={styles.badge}>
+                  <View accessible role="img" aria-label="Locked" style={styles.badge}>
                     <Icon source={Pictures.lock} size={17} color={Colors.Common_White} />
                   </View>
                 )}

@@ -55,6 +55,8 @@ export function Bubble(props: BubbleProps) {
       role={isChoosing ? 'checkbox' : roleAtRest}
       aria-checked={chosen}
       aria-busy={busy}
+      // Otherwise an iPhone's screen reader couldn't reach the buttons and links inside.
+      accessible={isChoosing || press !== undefined}
       quiet={!press}
       onPress={isChoosing ? onChoose : press}
       onLongPress={onLongPress}

@@ -62,7 +62,7 @@ export const MessageItem = memo((props: MessageItemProps) => {
             onLongPress={longPress}
             onView={onView}
           >
-            <View style={styles.below}>
+            <View accessible style={styles.below}>
               <Text style={CommonStyle.fontRegular10Grey7070}>
                 {written(fromUnix(message.created_at), 'hh:mm A')}
               </Text>

@@ -27,7 +27,7 @@ export const ReviewCard = ({ review, style, children }: ReviewCardProps) => (
         <Text style={CommonStyle.fontRegular12Grey7070}>{review.relative_time_description}</Text>
       </View>
     </View>
-    <View aria-label={`${review.rating} stars`} role="img" style={styles.rating}>
+    <View accessible aria-label={`${review.rating} stars`} role="img" style={styles.rating}>
       <Icon source={ImageAssets.star} size={15} />
       <Text style={CommonStyle.fontMedium13}>{review.rating}</Text>
     </View>

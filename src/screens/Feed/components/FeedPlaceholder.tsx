@@ -32,7 +32,7 @@ export function FeedPlaceholder({ isEmpty, failed, onRetry }: FeedPlaceholderPro
         <NameShimmer />
         <PictureShimmer />
       </View>
-      <View role="progressbar" aria-label="Loading the feed" style={styles.posts}>
+      <View accessible role="progressbar" aria-label="Loading the feed" style={styles.posts}>
         {[1, 2, 3].map((post) => (
           <Shimmer key={post} width="100%" height={240} customStyles={styles.post} />
         ))}

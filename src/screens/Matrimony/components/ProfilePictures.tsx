@@ -26,7 +26,12 @@ export function ProfilePictures({ profile }: { profile: MatrimonyProfile }) {
               <Text style={CommonStyle.fontMedium20White}>{fullName(profile)}</Text>
               <Text style={CommonStyle.fontRegular14White}>{inShort(profile)}</Text>
             </View>
-            <View role="img" aria-label={`Pictures: ${file_names.length}`} style={styles.count}>
+            <View
+              accessible
+              role="img"
+              aria-label={`Pictures: ${file_names.length}`}
+              style={styles.count}
+            >
               <Icon source={ImageAssets.MatriGallery} size={14} color={Colors.TabActivate} />
               <Text style={CommonStyle.fontMedium12Grey}>{file_names.length}</Text>
             </View>

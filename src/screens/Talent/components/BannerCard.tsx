@@ -26,7 +26,12 @@ export const BannerCard = ({ talent }: { talent: Talent }) => (
           {`${talentTypes[talent.talent_type] ?? ''} • ${talent.full_name}`}
         </Text>
       </View>
-      <View aria-label={`Excellent: ${talent.excellent}`} role="img" style={styles.likes}>
+      <View
+        accessible
+        aria-label={`Excellent: ${talent.excellent}`}
+        role="img"
+        style={styles.likes}
+      >
         <Icon source={ImageAssets.yellowStar} size={24} />
         <Text numberOfLines={linesOf(1)} style={CommonStyle.fontMedium16Grey}>
           {talent.excellent}

@@ -26,7 +26,13 @@ export const VideoDetailsContainer = ({ talent }: { talent: Talent }) => (
     </View>
     <View style={styles.totals}>
       {scores.map(({ label, total, picture }) => (
-        <View key={total} role="img" aria-label={`${label}: ${talent[total]}`} style={styles.total}>
+        <View
+          accessible
+          key={total}
+          role="img"
+          aria-label={`${label}: ${talent[total]}`}
+          style={styles.total}
+        >
           <Icon source={picture} size={17} />
           <Text style={CommonStyle.fontMedium13Grey}>{talent[total]}</Text>
         </View>

@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
@@ -10,6 +10,7 @@ import { ownProfile } from '@/core/records/people';
 import type { PostedStory } from '@/core/records/stories';
 import { change, Store } from '@/core/store/Store';
 
+import { StoryZones } from '../components/StoryZones';
 import { useStories } from '../useStories';
 import { useStoryPlace } from '../useStoryPlace';
 
@@ -153,4 +154,11 @@ test('the shown file stays when the list changes, and the next one follows if it
   expect(onEnd).toHaveBeenCalledTimes(1);
   await rerender([]);
   expect(onEnd).toHaveBeenCalledTimes(2);
+});
+
+test('the screen reader of an iPhone can pause a story, although touches pass through the button', async () => {
+  const [previous, next, stopOrGoOn] = [jest.fn(), jest.fn(), jest.fn()];
+  await render(<StoryZones {...{ previous, next, stopOrGoOn }} stopped={false} />);
+  await fireEvent(screen.getByLabelText('Pause'), 'accessibilityTap');
+  expect(stopOrGoOn).toHaveBeenCalledTimes(1);
 });

@@ -19,7 +19,12 @@ const GAPS = 90;
 
 /** One bar for each file. The bars of earlier files are full, and the bar of the current file is filling. */
 export const StoryBars = ({ label, count, current, time }: StoryBarsProps) => (
-  <View role="img" aria-label={label} style={[styles.row, { gap: Math.min(4, GAPS / count) }]}>
+  <View
+    accessible
+    role="img"
+    aria-label={label}
+    style={[styles.row, { gap: Math.min(4, GAPS / count) }]}
+  >
     {Array.from({ length: count }, (_, index) => (
       <View key={index} style={styles.bar}>
         {index < current && <View style={styles.full} />}

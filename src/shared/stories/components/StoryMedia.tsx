@@ -61,7 +61,7 @@ function StoryVideo({ file, label, plays, ...time }: StoryMediaProps) {
     else if (!status.failed) time.onTime(status);
   };
   return (
-    <View role="img" aria-label={label} style={styles.file}>
+    <View accessible role="img" aria-label={label} style={styles.file}>
       <VideoStill path={file.uri} fit="contain" priority="high" style={styles.file} />
       <VideoPlayer
         key={time.round}

@@ -14,10 +14,15 @@ interface StoryZonesProps {
 /** Buttons that do the same as the gestures, for keyboards and screen readers. Touches pass through them. */
 export const StoryZones = ({ previous, next, stopped, stopOrGoOn }: StoryZonesProps) => (
   <View style={styles.zones}>
-    <PressArea label="Previous" onPress={previous} style={styles.zone} />
-    <PressArea label={stopped ? 'Play' : 'Pause'} onPress={stopOrGoOn} style={styles.zone} />
-    <PressArea label="Next" onPress={next} style={styles.zone} />
+    <Zone label="Previous" act={previous} />
+    <Zone label={stopped ? 'Play' : 'Pause'} act={stopOrGoOn} />
+    <Zone label="Next" act={next} />
   </View>
+);
+
+/** Without `onAccessibilityTap`, an iPhone's screen reader presses by a touch, which would pass through. */
+const Zone = ({ label, act }: { label: string; act: () => void }) => (
+  <PressArea label={label} onPress={act} onAccessibilityTap={act} style={styles.zone} />
 );
 
 const styles = StyleSheet.create({
