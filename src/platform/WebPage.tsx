@@ -4,7 +4,7 @@ export interface WebPageProps {
   address: string;
   /** The name of the page for screen readers. */
   title: string;
-  /** Called when the page can't be loaded. */
+  /** Called when the page can't be loaded, or when the phone has emptied it to save memory. */
   onFailure: () => void;
 }
 
@@ -17,6 +17,8 @@ export function WebPage({ address, title, onFailure }: WebPageProps) {
       aria-label={title}
       onError={onFailure}
       onHttpError={onFailure}
+      onContentProcessDidTerminate={onFailure}
+      onRenderProcessGone={onFailure}
     />
   );
 }

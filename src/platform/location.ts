@@ -27,12 +27,13 @@ const NOW = { maximumAge: 0 } as object;
 /** Reads the position of the device. Asks for permission first, if needed. */
 export async function readPosition(): Promise<Reading> {
   try {
-    const { getCurrentPositionAsync, requestForegroundPermissionsAsync } =
-      await import('expo-location');
-    const { status } = await requestForegroundPermissionsAsync();
+    const location = await import('expo-location');
+    const { status } = await location.requestForegroundPermissionsAsync();
     if (status !== 'granted') return { kind: 'denied' };
+    // If the location is turned off, Android asks the person to turn it on, which can take a while.
+    await location.enableNetworkProviderAsync();
     const waited = new Promise<never>((_, reject) => setTimeout(reject, PATIENCE));
-    const position = await Promise.race([getCurrentPositionAsync(NOW), waited]);
+    const position = await Promise.race([location.getCurrentPositionAsync(NOW), waited]);
     return { kind: 'found', position };
   } catch {
     return { kind: 'off' };

@@ -14,8 +14,12 @@ export async function isConnected(): Promise<boolean | null | undefined> {
 /** Calls `listener` each time the phone has a connection again. */
 export async function onConnected(listener: () => void) {
   const { addEventListener, configure } = await import('@react-native-community/netinfo');
-  // Otherwise the library would regularly send requests to a public server to test the connection.
-  configure({ reachabilityShouldRun: () => false });
+  configure({
+    // Otherwise the library would regularly send requests to a public server to test the connection.
+    reachabilityShouldRun: () => false,
+    // Otherwise it would first report a connection when Android loses one.
+    useNativeReachability: false,
+  });
   addEventListener((state) => {
     if (state.isConnected) listener();
   });
