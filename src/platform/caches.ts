@@ -1,4 +1,5 @@
 import type { Directory, File } from 'expo-file-system';
+import { Networking } from 'react-native';
 
 function tryToDelete(entry: Directory | File) {
   try {
@@ -11,7 +12,7 @@ function tryToDelete(entry: Directory | File) {
 /** On an iPhone, the same file can have an address with and one without /private. */
 const withoutPrivate = (uri: string) => uri.replace(/^file:\/\/\/private\//, 'file:///');
 
-/** Deletes everything that the phone has cached for the app, except the given files. */
+/** Deletes the server's cookies, and everything that the phone has cached for the app except the given files. */
 export async function clearCaches(kept: string[]) {
   const [files, { Image }] = await Promise.all([import('expo-file-system'), import('expo-image')]);
   const keptFiles = kept.map(withoutPrivate);
@@ -28,4 +29,5 @@ export async function clearCaches(kept: string[]) {
   clear(new files.Directory(cache, '../../tmp'));
   // This has to come last, because it creates the folder of the pictures again.
   await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
+  Networking.clearCookies(() => undefined);
 }

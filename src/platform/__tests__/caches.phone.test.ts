@@ -1,4 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { NativeModules } from 'react-native';
 
 import { clearCaches } from '../caches';
 
@@ -6,6 +7,9 @@ jest.mock('expo-file-system', () => jest.requireActual('./fakes/fileSystem'));
 jest.mock('expo-image', () => ({
   Image: { clearMemoryCache: async () => true, clearDiskCache: async () => true },
 }));
+
+let cookies: string[] = [];
+NativeModules.Networking.clearCookies = () => (cookies = []);
 
 test('clearing the caches deletes all files except those that are still to be sent', async () => {
   const files = [
@@ -20,4 +24,10 @@ test('clearing the caches deletes all files except those that are still to be se
   await clearCaches([waiting.uri]);
   expect(files.filter(({ exists }) => exists)).toEqual([waiting]);
   expect(new Directory(Paths.cache, 'ImageManipulator').exists).toBe(false);
+});
+
+test('the next member’s requests don’t contain the cookies of the last one', async () => {
+  cookies = ['session=of-the-last-member'];
+  await clearCaches([]);
+  expect(cookies).toEqual([]);
 });
