@@ -1,5 +1,5 @@
 import Slider from '@react-native-community/slider';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { playingTime } from '../text/playingTime';
@@ -28,6 +28,26 @@ export function SeekBar({
 }: SeekBarProps) {
   /** The position at which the person has touched the bar. The knob stays there until it is moved. */
   const [held, setHeld] = useState<number>();
+  /** When the knob begins to move, an iPhone reports an end and at once a new start, which cancels this end. */
+  const ending = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const hold = (at: number) => {
+    const isHeld = ending.current !== undefined;
+    clearTimeout(ending.current);
+    ending.current = undefined;
+    if (isHeld) return;
+    setHeld(at);
+    onHeld?.(true);
+  };
+  const letGo = (chosen: number) => {
+    ending.current = setTimeout(() => {
+      ending.current = undefined;
+      setHeld(undefined);
+      onSeek(chosen);
+      onHeld?.(false);
+    });
+  };
+
   return (
     <Slider
       accessibilityLabel="Position"
@@ -35,15 +55,8 @@ export function SeekBar({
       value={held ?? seconds}
       maximumValue={Math.max(length, 1)}
       tapToSeek
-      onSlidingStart={(at) => {
-        setHeld(at);
-        onHeld?.(true);
-      }}
-      onSlidingComplete={(chosen) => {
-        setHeld(undefined);
-        onSeek(chosen);
-        onHeld?.(false);
-      }}
+      onSlidingStart={hold}
+      onSlidingComplete={letGo}
       minimumTrackTintColor={color}
       maximumTrackTintColor={restColor}
       thumbTintColor={color}
