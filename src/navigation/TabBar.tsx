@@ -83,7 +83,9 @@ function TabIcon({ name, selected }: { name: TabName; selected: boolean }) {
 function Badge({ count }: { count: number }) {
   return (
     <View style={styles.badge}>
-      <Text style={[styles.count, count > 99 && styles.long]}>{count}</Text>
+      <Text allowFontScaling={false} style={[styles.count, count > 99 && styles.long]}>
+        {count}
+      </Text>
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { useState } from 'react';
-import { AccessibilityInfo, Platform, StyleSheet } from 'react-native';
+import { AccessibilityInfo, PixelRatio, Platform, StyleSheet } from 'react-native';
 
 import { showToast } from '@/core/device/toast';
 
@@ -13,6 +13,7 @@ import { MuteButton } from '../media/MuteButton';
 import { BottomSheet } from '../overlay/BottomSheet';
 import { OverlayHost } from '../overlay/OverlayHost';
 import { ToastLayer } from '../overlay/ToastLayer';
+import { ReadMoreCommon } from '../text/ReadMoreCommon';
 import { ShowMoreLessText } from '../text/ShowMoreLessText';
 import { useCountdown } from '../text/useCountdown';
 
@@ -36,6 +37,22 @@ test.each([
   await press('Read more');
   expect(screen.root).toHaveTextContent(open);
 });
+
+test.each([
+  [3, false],
+  [4, true],
+])(
+  'a text of %s lines can be expanded: %s, also if the phone enlarges texts',
+  async (lines, can) => {
+    const text = 'Praise the Lord. '.repeat(8);
+    await render(<ReadMoreCommon description={text} totalLine={3} />);
+    const shown = screen.getByText(text.trim(), { exact: false });
+    expect(PixelRatio.getFontScale()).toBe(2);
+    const height = lines * 2 * StyleSheet.flatten(shown.props.style).lineHeight;
+    await fireEvent(shown, 'layout', { nativeEvent: { layout: { height } } });
+    expect(screen.queryByText('Read More') !== null).toBe(can);
+  },
+);
 
 test('a country can be searched for and selected', async () => {
   const onChange = jest.fn();

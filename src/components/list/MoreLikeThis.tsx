@@ -6,7 +6,7 @@ import { PressArea } from '../press/PressArea';
 import { Price, type PriceProps } from '../text/Price';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
-import { linesOf, moderateScale, textScale, width } from '../theme/ScreenSizing';
+import { linesOf, moderateScale, textBoxScale, textScale, width } from '../theme/ScreenSizing';
 
 interface MoreLikeThisProps extends PriceProps {
   image?: PictureProps['source'];
@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     ...CommonStyle.fontRegular13,
     color: Colors.GREY4A4A,
     lineHeight: textScale(17),
-    minHeight: textScale(34),
+    minHeight: textBoxScale(34),
   },
 });

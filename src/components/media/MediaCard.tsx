@@ -4,7 +4,7 @@ import { ImageAssets } from '../picture/ImageAssets';
 import { Picture, type PictureProps } from '../picture/Picture';
 import { PressArea } from '../press/PressArea';
 import { CommonStyle } from '../theme/CommonStyle';
-import { linesOf, moderateScale, textScale, width } from '../theme/ScreenSizing';
+import { linesOf, moderateScale, textBoxScale, width } from '../theme/ScreenSizing';
 import { LengthTag } from './LengthTag';
 
 interface MediaCardProps {
@@ -45,6 +45,6 @@ export const MediaCard = ({ source, title, text, length, light, onPress }: Media
 
 const styles = StyleSheet.create({
   // Large text needs wider cards.
-  card: { width: Math.max(width / 3, textScale(100)), gap: moderateScale(5) },
+  card: { width: Math.max(width / 3, textBoxScale(100)), gap: moderateScale(5) },
   picture: { width: '100%', aspectRatio: 4 / 5, borderRadius: moderateScale(10) },
 });

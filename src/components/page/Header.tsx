@@ -17,7 +17,7 @@ import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
 import { CommonStyle, inRow } from '../theme/CommonStyle';
 import { edges } from '../theme/safeArea';
-import { linesOf, moderateScale, textScale, width } from '../theme/ScreenSizing';
+import { linesOf, moderateScale, textBoxScale, width } from '../theme/ScreenSizing';
 
 export interface HeaderProps {
   /** Without a title, the children fill the whole row. */
@@ -122,7 +122,7 @@ const LEAST_TOAST = moderateScale(190);
 /** The width of the title's longest word. If no room is left, the buttons move below the title. */
 function roomFor(title: string) {
   const longest = Math.max(...title.split(/\s+/).map((word) => word.length));
-  return Math.min(ARROW + longest * textScale(12), width - 2 * EDGE);
+  return Math.min(ARROW + longest * textBoxScale(12), width - 2 * EDGE);
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 
 import { actuatedNormalize } from '@/core/text/AppUtils';
+import { textSize, textZoom } from '@/platform/window';
 
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
@@ -14,6 +15,8 @@ interface ReadMoreCommonProps {
 
 const SIZE = actuatedNormalize(13);
 const LINE = Math.round(SIZE * 1.45);
+/** The height of a line on the screen. A phone enlarges what it is given. */
+const SHOWN_LINE = (LINE * textSize) / textZoom;
 /** The largest and the smallest number of letters in a line. It depends on how wide the letters are. */
 const LETTERS = { most: 70, least: 25 };
 
@@ -30,7 +33,7 @@ export function ReadMoreCommon({ description = '', totalLine = 3 }: ReadMoreComm
   const isUnsure = !isLong && linesOf(description, LETTERS.least) > totalLine;
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (nativeEvent.layout.height > (totalLine + 0.5) * LINE) setMeasuredLong(description);
+    if (nativeEvent.layout.height > (totalLine + 0.5) * SHOWN_LINE) setMeasuredLong(description);
   };
 
   return (

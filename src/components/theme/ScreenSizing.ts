@@ -9,6 +9,8 @@ const halfway = (size: number, ratio: number) => size + (size * ratio - size) / 
 export const moderateScale = (size: number) => halfway(size, width / DESIGN_WIDTH);
 export const moderateScaleVertical = (size: number) => halfway(size, height / DESIGN_HEIGHT);
 export const textScale = (size: number) => halfway(size, width / DESIGN_WIDTH) * textZoom;
+/** For the size of a view that has to grow with the text in it. Phones enlarge only the text by themselves. */
+export const textBoxScale = (size: number) => halfway(size, width / DESIGN_WIDTH) * textSize;
 
 /** The number of lines after which a text is cut. Large text gets more lines, to show as much of it. */
 export const linesOf = (count: number) => Math.ceil(count * Math.max(1, textSize));

@@ -10,7 +10,7 @@ import { ImageAssets, type PictureSource } from '@/components/picture/ImageAsset
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { moderateScale, textBoxScale } from '@/components/theme/ScreenSizing';
 import { ownPosts } from '@/core/data/posts';
 import { getPrivacy } from '@/core/data/privacy';
 import { useStoredList } from '@/core/hooks/useStoredList';
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   button: {
     flex: 1,
     // With large texts, the buttons are below each other.
-    minWidth: textScale(130),
+    minWidth: textBoxScale(130),
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',

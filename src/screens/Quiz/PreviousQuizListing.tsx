@@ -4,7 +4,7 @@ import { Page } from '@/components/page/Page';
 import { Loaded } from '@/components/status/Loaded';
 import { ProgressRing } from '@/components/status/ProgressRing';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { moderateScale, textBoxScale } from '@/components/theme/ScreenSizing';
 import { useStored } from '@/core/hooks/useStored';
 import type { PreviousQuiz } from '@/core/records/quiz';
 import { open } from '@/navigation/open';
@@ -43,7 +43,7 @@ const Year = ({ total_quiz_attempt: played, total_won: won }: PreviousQuiz) => (
     <Text style={[CommonStyle.fontRegular16Grey, styles.sentence]}>
       You have played a total of {played} {played === 1 ? 'Quiz' : 'Quizzes'} this year.
     </Text>
-    <ProgressRing part={played ? won / played : 0} size={textScale(132)}>
+    <ProgressRing part={played ? won / played : 0} size={textBoxScale(132)}>
       <Text style={CommonStyle.fontMedium28}>
         {won}
         {played > 0 && <Text style={CommonStyle.fontMedium16}>/{played}</Text>}

@@ -11,7 +11,7 @@ import { ProgressRing } from '@/components/status/ProgressRing';
 import { useCountdown } from '@/components/text/useCountdown';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { moderateScale, textBoxScale } from '@/components/theme/ScreenSizing';
 import { showToast } from '@/core/device/toast';
 import { open } from '@/navigation/open';
 import type { ParamsOf, ScreenProps } from '@/navigation/routes';
@@ -94,7 +94,7 @@ function Summary({ data: quiz, QuizToSubmit: answers }: ParamsOf<'ReviewAnswers'
       <Text style={CommonStyle.fontRegular14White}>Total Questions: {total}</Text>
       {total > 0 && (
         <View style={styles.box}>
-          <ProgressRing part={answered / total} size={textScale(71)}>
+          <ProgressRing part={answered / total} size={textBoxScale(71)}>
             <Text style={CommonStyle.fontMedium20Grey}>
               {answered}
               <Text style={CommonStyle.fontMedium13Grey}>/{total}</Text>

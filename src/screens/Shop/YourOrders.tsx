@@ -9,7 +9,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Loaded } from '@/components/status/Loaded';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { moderateScale, textBoxScale } from '@/components/theme/ScreenSizing';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { StoreOrderLine } from '@/core/records/shop';
 import { open } from '@/navigation/open';
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.LineGreyColor,
   },
   // Large texts need the whole width.
-  item: { flexGrow: 1, flexShrink: 1, flexBasis: textScale(200) },
+  item: { flexGrow: 1, flexShrink: 1, flexBasis: textBoxScale(200) },
   status: { marginLeft: 'auto', alignItems: 'center', gap: moderateScale(3) },
   day: { ...CommonStyle.fontRegular11, color: Colors.GREY4A4A, textAlign: 'center' },
 });

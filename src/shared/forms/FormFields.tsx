@@ -12,7 +12,7 @@ import { SwitchRow } from '@/components/form/SwitchRow';
 import { TextInputComp } from '@/components/form/TextInputComp';
 import type { useFaults } from '@/components/form/useFaults';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { moderateScale, textBoxScale } from '@/components/theme/ScreenSizing';
 
 import type { Field, Form } from './fields';
 import type { OptionList } from './optionList';
@@ -210,5 +210,5 @@ const styles = StyleSheet.create({
   question: { gap: moderateScale(8) },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(12) },
   // Large text needs the whole width.
-  half: { flexGrow: 1, flexBasis: textScale(120) },
+  half: { flexGrow: 1, flexBasis: textBoxScale(120) },
 });

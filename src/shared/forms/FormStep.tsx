@@ -7,7 +7,7 @@ import { Panel } from '@/components/page/Panel';
 import { PressArea } from '@/components/press/PressArea';
 import { WhiteButton } from '@/components/press/WhiteButton';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { moderateScale, textBoxScale } from '@/components/theme/ScreenSizing';
 import type { Busy } from '@/core/hooks/useSubmit';
 
 import { faultsIn, type Field, type Form } from './fields';
@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
   heading: { flex: 1 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: moderateScale(12) },
   // Large text needs the whole width.
-  button: { flexGrow: 1, flexBasis: textScale(120) },
+  button: { flexGrow: 1, flexBasis: textBoxScale(120) },
   skip: { textDecorationLine: 'underline' },
 });

@@ -7,7 +7,7 @@ import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale, textScale, width } from '@/components/theme/ScreenSizing';
+import { moderateScale, textBoxScale, width } from '@/components/theme/ScreenSizing';
 
 interface InvitingCardProps {
   picture: PictureSource;
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   },
   content: { gap: moderateScale(14) },
   // Large texts need more than half of the card.
-  right: { alignSelf: 'flex-end', width: '47%', minWidth: textScale(125) },
+  right: { alignSelf: 'flex-end', width: '47%', minWidth: textBoxScale(125) },
   texts: { gap: moderateScale(4) },
   half: { width: '50%' },
   button: {

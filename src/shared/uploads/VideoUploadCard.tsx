@@ -8,7 +8,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { ProgressLine } from '@/components/status/ProgressLine';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { moderateScale, textBoxScale } from '@/components/theme/ScreenSizing';
 import type { useVideoUpload } from '@/core/hooks/useVideoUpload';
 
 interface VideoUploadCardProps {
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   // Large text needs the whole width.
   state: {
     flexGrow: 3,
-    flexBasis: textScale(140),
+    flexBasis: textBoxScale(140),
     justifyContent: 'center',
     gap: moderateScale(8),
   },

@@ -6,9 +6,9 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { linesOf, moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale, textBoxScale, textScale } from '@/components/theme/ScreenSizing';
 import { gettimestamp } from '@/core/chat/texts';
-import { textZoom } from '@/platform/window';
+import { textSize } from '@/platform/window';
 
 import { REFUSED, type ShownChat } from '../messages';
 import { MessageMark } from './MessageMark';
@@ -64,7 +64,7 @@ const Unread = ({ count }: { count: number }) => (
   </View>
 );
 
-const BADGE = textScale(20);
+const BADGE = textBoxScale(20);
 
 const styles = StyleSheet.create({
   row: {
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: moderateScale(3) },
   line: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
   // Enlarged texts need two lines.
-  first: { flexWrap: textZoom > 1.3 ? 'wrap' : 'nowrap' },
+  first: { flexWrap: textSize > 1.3 ? 'wrap' : 'nowrap' },
   name: { flexShrink: 1 },
   time: { marginLeft: 'auto' },
   preview: { flex: 1 },

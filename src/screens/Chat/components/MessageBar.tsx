@@ -9,7 +9,7 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { isSecondTap } from '@/components/press/secondTap';
 import { Colors } from '@/components/theme/Colors';
-import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { moderateScale, textBoxScale } from '@/components/theme/ScreenSizing';
 import { sendFiles, sendmessage } from '@/core/chat/writing';
 import { ManageData } from '@/core/connection/ManageData';
 import { emitNow } from '@/core/connection/socket';
@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: Colors.Chat_Textinput_Bg,
   },
-  text: { flex: 1, minHeight: 44, maxHeight: textScale(130) },
+  text: { flex: 1, minHeight: 44, maxHeight: textBoxScale(130) },
   send: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   dot: {
     position: 'absolute',

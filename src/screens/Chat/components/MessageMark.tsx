@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Icon } from '@/components/picture/Icon';
 import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import { DELIVERED, READ, SENT } from '@/core/records/chat';
-import { textZoom } from '@/platform/window';
+import { textSize } from '@/platform/window';
 
 import { REFUSED, WAITING } from '../messages';
 
@@ -20,7 +20,7 @@ export function MessageMark({ state }: { state: number }) {
   const [picture, label] = marks[state] ?? marks[SENT];
   return (
     <View role="img" aria-label={label}>
-      <Icon source={picture} size={14 * textZoom} />
+      <Icon source={picture} size={14 * textSize} />
     </View>
   );
 }

@@ -7,7 +7,7 @@ import { useFaults } from '@/components/form/useFaults';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Page } from '@/components/page/Page';
 import { Pictures } from '@/components/picture/ImageAssets';
-import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { moderateScale, textBoxScale } from '@/components/theme/ScreenSizing';
 import type { Busy } from '@/core/hooks/useSubmit';
 import { ConstantData } from '@/core/text/ConstantData';
 import { lengthFault } from '@/core/text/formRules';
@@ -156,5 +156,5 @@ export function PostForm({ title, action, post, busy, onSend, ...look }: PostFor
 
 const styles = StyleSheet.create({
   form: { gap: moderateScale(12), padding: moderateScale(15) },
-  text: { minHeight: 40, maxHeight: textScale(120) },
+  text: { minHeight: 40, maxHeight: textBoxScale(120) },
 });

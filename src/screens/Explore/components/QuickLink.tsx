@@ -4,7 +4,7 @@ import { Icon } from '@/components/picture/Icon';
 import type { PictureSource } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, textScale, width } from '@/components/theme/ScreenSizing';
+import { moderateScale, textBoxScale, textScale, width } from '@/components/theme/ScreenSizing';
 
 interface QuickLinkProps {
   label: string;
@@ -29,7 +29,7 @@ export function QuickLink({ label, picture, color, onPress }: QuickLinkProps) {
 
 const CIRCLE = moderateScale(52);
 /** If texts are large, only two links fit into a row. */
-const COLUMNS = 4 * textScale(60) < width ? 4 : 2;
+const COLUMNS = 4 * textBoxScale(60) < width ? 4 : 2;
 
 const styles = StyleSheet.create({
   link: { width: `${100 / COLUMNS}%`, alignItems: 'center', gap: moderateScale(8) },

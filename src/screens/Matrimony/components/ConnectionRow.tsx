@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SmallButton } from '@/components/press/SmallButton';
 import { inRow } from '@/components/theme/CommonStyle';
-import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { moderateScale, textBoxScale } from '@/components/theme/ScreenSizing';
 import type { ConnectionEntry } from '@/core/records/matrimony';
 import { open } from '@/navigation/open';
 import { PersonRow } from '@/shared/people/PersonRow';
@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     paddingBottom: moderateScale(10),
   },
-  person: { flexGrow: 1, flexShrink: 1, flexBasis: textScale(170) },
+  person: { flexGrow: 1, flexShrink: 1, flexBasis: textBoxScale(170) },
   buttons: inRow(8),
 });

@@ -6,7 +6,13 @@ import { PressArea } from '@/components/press/PressArea';
 import { getAge } from '@/components/text/CommonHelpers';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { linesOf, moderateScale, textScale, width } from '@/components/theme/ScreenSizing';
+import {
+  linesOf,
+  moderateScale,
+  textBoxScale,
+  textScale,
+  width,
+} from '@/components/theme/ScreenSizing';
 import type { MatchEntry } from '@/core/records/matrimony';
 
 import { fullName, heightOf } from '../texts';
@@ -47,7 +53,7 @@ export function MatchCard({ match, onPress, onConnect, style }: MatchCardProps) 
   );
 }
 
-const WIDTH = Math.max(width / 2.6, textScale(130));
+const WIDTH = Math.max(width / 2.6, textBoxScale(130));
 
 const styles = StyleSheet.create({
   card: {

@@ -6,7 +6,7 @@ import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { linesOf, moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale, textBoxScale } from '@/components/theme/ScreenSizing';
 import type { HostedEvent } from '@/core/records/events';
 
 import { openEvent } from '../openEvent';
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   host: {
     ...CommonStyle.fontRegular12,
     flexGrow: 1,
-    flexBasis: textScale(70),
+    flexBasis: textBoxScale(70),
     color: Colors.GREY4A4A,
   },
 });

@@ -4,7 +4,7 @@ import { Avatar } from '@/components/picture/Avatar';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { linesOf, moderateScale, textScale, width } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale, textBoxScale, width } from '@/components/theme/ScreenSizing';
 
 interface FriendsListItemProps {
   profilePic: string;
@@ -26,7 +26,7 @@ const SIDE = width / 5.5;
 
 const styles = StyleSheet.create({
   // A name in a large font needs more room than the picture.
-  tile: { width: Math.max(SIDE, textScale(60)), alignItems: 'center', gap: moderateScale(6) },
+  tile: { width: Math.max(SIDE, textBoxScale(60)), alignItems: 'center', gap: moderateScale(6) },
   picture: {
     width: SIDE,
     height: SIDE,

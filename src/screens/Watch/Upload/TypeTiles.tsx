@@ -5,7 +5,7 @@ import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { moderateScale, textBoxScale } from '@/components/theme/ScreenSizing';
 
 export const MOVIE = '1';
 export const EPISODES = '2';
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(12) },
   tile: {
     flexGrow: 1,
-    flexBasis: textScale(100),
+    flexBasis: textBoxScale(100),
     alignItems: 'center',
     gap: moderateScale(8),
     paddingVertical: moderateScale(18),

@@ -6,7 +6,7 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { moderateScale, textBoxScale } from '@/components/theme/ScreenSizing';
 
 import type { Choice } from '../lists';
 
@@ -66,7 +66,7 @@ const Tag = ({ name, onPress }: TagProps) => (
   </PressArea>
 );
 
-const TAG = Math.max(36, textScale(20));
+const TAG = Math.max(36, textBoxScale(20));
 const GAP = 10;
 /** How far the touch area of a tag reaches beyond its edge. */
 const EDGE = 4;

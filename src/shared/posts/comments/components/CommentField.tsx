@@ -8,7 +8,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
-import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { moderateScale, textBoxScale } from '@/components/theme/ScreenSizing';
 import { onLoginEnd } from '@/core/connection/session';
 import { showToast } from '@/core/device/toast';
 import type { Id } from '@/core/records/shape';
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.LineGreyColor,
   },
-  text: { flex: 1, minHeight: 40, maxHeight: textScale(80) },
+  text: { flex: 1, minHeight: 40, maxHeight: textBoxScale(80) },
   send: { height: 40, justifyContent: 'center' },
   icon: { width: moderateScale(26), height: moderateScale(26) },
 });
