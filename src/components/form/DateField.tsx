@@ -34,7 +34,9 @@ interface DateFieldProps {
 
 /** A field for a day or a time. It opens the device's own picker. */
 export function DateField(props: DateFieldProps) {
-  const { mode = 'date', title, value, onChange, earliest, latest } = props;
+  const { mode = 'date', title, value, onChange, earliest } = props;
+  // Phones have no picker for limits that exclude each other, for example after a journey to another time zone.
+  const latest = earliest && props.latest && props.latest < earliest ? earliest : props.latest;
   const { disabled = false, dark = false } = props;
   const form = forms[mode];
   const look = formLook(!dark);
