@@ -8,7 +8,7 @@ import {
   type UserProfileData,
   userProfileData,
 } from '../records/people';
-import { toStore } from '../records/posts';
+import { forCopy } from '../records/posts';
 import { type Id, isAmong, isSame, list } from '../records/shape';
 import { change, current } from '../store/Store';
 import { copiesByMember, showCopy } from './copies';
@@ -28,7 +28,7 @@ const show = (profiles: UserProfileData[]) => change(PROFILES, profiles);
 
 function keepCopy() {
   const known = current(PROFILES);
-  if (known) void copy.write(known.map((member) => ({ ...member, post: toStore(member.post) })));
+  if (known) void copy.write(known.map((member) => ({ ...member, post: forCopy(member.post) })));
 }
 
 /** The profiles of other members that were loaded ahead, so that they open at once. */
@@ -108,5 +108,5 @@ const postsCopyOf = copiesByMember<MemberPosts>(
 /** Stores the first page of a member's posts for the next visit. */
 export function recentPostsOf(member: Id) {
   const { read, write } = postsCopyOf(member);
-  return { read, write: (page: MemberPosts) => write({ ...page, post: toStore(page.post) }) };
+  return { read, write: (page: MemberPosts) => write({ ...page, post: forCopy(page.post) }) };
 }

@@ -10,7 +10,7 @@ import {
   type UserProfileData,
   userProfileData,
 } from '../records/people';
-import { feedPost, toStore } from '../records/posts';
+import { feedPost, forCopy } from '../records/posts';
 import { list } from '../records/shape';
 import { change, current } from '../store/Store';
 import { showCopy } from './copies';
@@ -56,7 +56,7 @@ const ownRecord = soleRecord<UserProfileData>(
 function keepCopies() {
   const own = current('MY_PROFILE_DATA_STATE_CHANGE');
   if (!own) return;
-  const data = { ...own, post: toStore(own.post) };
+  const data = { ...own, post: forCopy(own.post) };
   void copies.reply.write({ status: 200, data });
   void copies.profile.write(data);
   void copies.posts.write(data.post);

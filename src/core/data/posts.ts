@@ -2,7 +2,7 @@ import { ApiList } from '../connection/ApiList';
 import { sameLogin } from '../connection/session';
 import { onDevice } from '../device/storage';
 import { userProfileData } from '../records/people';
-import { feedPost, type FeedPost, toStore } from '../records/posts';
+import { feedPost, type FeedPost, forCopy } from '../records/posts';
 import { type Id, id, isSame, list } from '../records/shape';
 import { change } from '../store/Store';
 import { readingOwnProfile } from './ownProfile';
@@ -42,7 +42,7 @@ export const feed = storedList<FeedPost>({
     'DASHBOARD_POST_TO_LAST_PAGE_STATE_CHANGE',
   ],
   copy: 'postStoredData',
-  toStore,
+  forCopy,
   onPage: (page) => void collectAuthors(page),
 });
 
@@ -73,7 +73,7 @@ export const ownPosts = storedList({
     'PROFILE_POST_TO_LAST_PAGE_STATE_CHANGE',
   ],
   copy: 'ProfilepostStoredData',
-  toStore,
+  forCopy,
 });
 
 /** Removes all posts of a member from the feed. */

@@ -17,7 +17,7 @@ interface StoredListRow<Item, Data> extends PagedSource<Item, Data> {
   /** The storage key of a copy. The app shows the copy after its start until the answer comes. */
   copy?: string;
   /** Returns the rows as the copy holds them, if not whole. */
-  toStore?: (items: Item[]) => Item[];
+  forCopy?: (items: Item[]) => Item[];
   onPage?: (items: Item[]) => void;
 }
 
@@ -34,7 +34,7 @@ export type StoredList<Item> = ReturnType<typeof storedList<Item>>;
  * only needed for `storedLists`.
  */
 export function storedList<Item, Data = Item[]>(row: StoredListRow<Item, Data>, subject = '') {
-  const { idOf, onFocus, onPage, toStore = (all: Item[]) => all } = row;
+  const { idOf, onFocus, onPage, forCopy = (all: Item[]) => all } = row;
   const [items, page, lastPage] = row.into;
   const { slot, get, set } =
     page && lastPage
@@ -53,7 +53,7 @@ export function storedList<Item, Data = Item[]>(row: StoredListRow<Item, Data>, 
 
   const keepCopy = () => {
     const known = rows();
-    if (copy && known) void copy.write(toStore(known.slice(0, KEPT_ROWS)));
+    if (copy && known) void copy.write(forCopy(known.slice(0, KEPT_ROWS)));
   };
   const showKept = async () =>
     copy && showCopy(copy, isMissing, (items) => show({ ...UNREAD, items }));

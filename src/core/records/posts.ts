@@ -60,8 +60,8 @@ export interface FeedPost extends Of<typeof feedPost> {}
 const STORED_COMMENTS = 3;
 
 /**
- * Posts as they are stored on the device: with their latest comments only, so that the app starts quickly.
+ * Posts as they are copied to the device: with their latest comments only, so that the app starts quickly.
  * `comment` still counts them all.
  */
-export const toStore = (posts: FeedPost[]): FeedPost[] =>
+export const forCopy = (posts: FeedPost[]): FeedPost[] =>
   posts.map((post) => ({ ...post, comment_list: post.comment_list.slice(0, STORED_COMMENTS) }));
