@@ -132,6 +132,7 @@ test('a shared link opens its post once', async ({ page, server }) => {
   await expect(page).toHaveURL('/');
   // The browser's own Back button opens an older entry of its history, which must not open the post again.
   await page.goBack();
+  await expect(page).toHaveURL('/');
   await page.reload();
   await expect(article(page, FIRE)).toBeVisible();
   await atRest(page);
