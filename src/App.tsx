@@ -23,6 +23,7 @@ import { openAddress } from './platform/links';
 import { resetPlayer } from './platform/musicPlayer';
 import { isPickerOpen } from './platform/picking';
 import { hideSplash, keepSplash } from './platform/splash';
+import { windowEdges } from './platform/windowEdges';
 
 /** How long to wait for the server before the app opens, in milliseconds. */
 const LONGEST_WAIT = 2500;
@@ -54,6 +55,24 @@ function useLanding() {
   const [landing, setLanding] = useState<LandingScreen>();
   useEffect(() => void findLanding().then(setLanding), []);
   return landing;
+}
+
+/** How long the phone may take to lay out the window, in milliseconds. */
+const LAYOUT_WAIT = 3000;
+
+/** Waits for the edges of the window. The styles of the screens are created with them, and only once. */
+function useWindow() {
+  const [isLaidOut, setLaidOut] = useState(() => windowEdges() !== undefined);
+  useEffect(() => {
+    if (isLaidOut) return undefined;
+    const look = setInterval(() => setLaidOut(windowEdges() !== undefined), 16);
+    const fallback = setTimeout(setLaidOut, LAYOUT_WAIT, true);
+    return () => {
+      clearInterval(look);
+      clearTimeout(fallback);
+    };
+  }, [isLaidOut]);
+  return isLaidOut;
 }
 
 /** Signs a visitor in again who has booked events as a guest. */
@@ -94,12 +113,13 @@ function openStoreListing() {
 export function App() {
   const gate = useVersionGate();
   const landing = useLanding();
+  const isLaidOut = useWindow();
   useStoredGuest();
   useWorkingPickers();
   useEffect(() => leave, []);
 
   // The splash screen stays until the first screen is ready.
-  if (gate === 'waiting' || (gate === 'open' && !landing)) return null;
+  if (!isLaidOut || gate === 'waiting' || (gate === 'open' && !landing)) return null;
   return (
     <View style={styles.app}>
       <Provider store={Store}>

@@ -8,6 +8,7 @@ import { beginLogin, endLogin } from '@/core/connection/session';
 import { followLinks } from '@/core/device/openingLinks';
 import { Navigation } from '@/navigation/Navigation';
 import { openPicker } from '@/platform/picking';
+import { windowEdges } from '@/platform/windowEdges';
 
 jest.mock('socket.io-client', () => jest.requireActual('@/core/__tests__/chatServer'));
 jest.mock('expo', () => ({
@@ -18,6 +19,9 @@ jest.mock('@/core/connection/versionReply', () => ({
   versionReply: Promise.resolve({ current: true }),
 }));
 jest.mock('@/components/theme/fontsLoaded', () => ({ fontsLoaded: Promise.resolve() }));
+jest.mock('@/platform/windowEdges', () => ({
+  windowEdges: jest.fn(() => ({ top: 0, right: 0, bottom: 0, left: 0 })),
+}));
 jest.mock('@/navigation/Navigation', () => ({ Navigation: jest.fn(() => null) }));
 
 /** Mounts the app, and returns its first screen. Android can end the activity and mount the app again. */
@@ -37,6 +41,15 @@ test('each time the app is mounted, its first screen depends on whether a member
   expect(chatServer.tries).toBe(1);
   await endLogin();
   expect(await firstScreen()).toBe('Login');
+});
+
+test('the app waits until the phone has laid out the window, whose edges its styles need', async () => {
+  const edges = jest.mocked(windowEdges).mockReturnValue(undefined);
+  const first = firstScreen();
+  await new Promise((pass) => setTimeout(pass, 300));
+  expect(Navigation).not.toHaveBeenCalled();
+  edges.mockReturnValue({ top: 24, right: 0, bottom: 0, left: 0 });
+  await first;
 });
 
 test('each link that mounts the app is opened, also in the same run', async () => {
