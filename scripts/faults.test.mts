@@ -133,7 +133,7 @@ for (const [end, leave] of [
     `a message that was deleted before a slow server stored it stays deleted after the end of ${end}`,
     async () => {
       const text = `Not for you, nor ${end}`;
-      await server.rule({ path: 'sendMessage', delay: 1500 });
+      await server.rule({ path: 'sendMessage', delay: 4000 });
       await anna.write(text);
       await until(async () => (await sentTexts()).includes(text), 'the message goes out');
       const { message_id } = (await letters()).at(-1)!;

@@ -10,5 +10,5 @@ interface SafeArea extends TurboModule {
  * undefined until the phone has laid out the window. The library asks for it only once, which may be too early.
  */
 export const windowEdges = (): EdgeInsets | undefined =>
-  TurboModuleRegistry.get<SafeArea>('RNCSafeAreaContext')?.getConstants().initialWindowMetrics
+  TurboModuleRegistry.get<SafeArea>('RNCSafeAreaContext')?.getConstants()?.initialWindowMetrics
     ?.insets;
