@@ -59,8 +59,8 @@ export async function chooseFiles(opener: Locator, files: Parameters<FileChooser
 export async function pick(page: Page, title: string, parts: Record<string, string>) {
   await button(page, new RegExp(`^${title}: `)).click();
   for (const [part, value] of Object.entries(parts)) {
-    const wheel = page.getByRole('listbox', { name: part });
-    await wheel.getByRole('option', { name: value, exact: true }).click();
+    // Before a click, the browser may scroll, which turns the wheel to another option.
+    await page.getByRole('listbox', { name: part }).pressSequentially(value);
   }
   await button(page, 'Confirm').click();
 }

@@ -23,6 +23,8 @@ async function chooseFor(page: Page, name: string, action: 'Unfriend' | 'Block' 
   await friend(page, name).click();
   await page.getByRole('button', { name: `${action} ${name}` }).click();
   await button(page, 'Confirm').click();
+  // A closed dialog still covers the page for a moment, in case of a double press.
+  await expect(page.locator('[role$=dialog]')).toHaveCount(0);
 }
 
 test('a member finds somebody by name and sends a request, and both are friends once it is accepted', async ({

@@ -123,7 +123,8 @@ test('an unfinished post is kept when push messages open other tabs', async ({ p
     ['8', 'Notification'],
   ]) {
     await tapPush(page, { type });
-    await expect(page.getByRole('tab', { name: tab, selected: true })).toBeVisible();
+    const inBar = page.getByRole('tab', { name: new RegExp(`^${tab}`), selected: true });
+    await expect(inBar.last()).toBeVisible();
   }
   await page.getByRole('tab', { name: 'Vellora' }).click();
   await button(page, 'New post').click();

@@ -48,7 +48,7 @@ export function Friends({ route }: ScreenProps<'Friends'>) {
 
 /** The selected tab. A notification selects the tab that it is about, and shows its latest data. */
 function useShownTab(params: ScreenProps<'Friends'>['route']['params']) {
-  const [tab, showTab] = useState(0);
+  const [tab, showTab] = useState(params?.showTab === 'request' ? 1 : 0);
   const isOpen = useRef(false);
   useEffect(() => {
     if (!params?.showTab) return;
