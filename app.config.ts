@@ -132,6 +132,16 @@ function withMusicEndingWithApp(app: ExpoConfig): ExpoConfig {
   });
 }
 
+/** Android mirrors apps in languages such as Arabic. The texts of this one are English in every language. */
+function withLeftToRightLayout(app: ExpoConfig): ExpoConfig {
+  return withAndroidManifest(app, (settings) => {
+    const { $ } = AndroidConfig.Manifest.getMainApplicationOrThrow(settings.modResults);
+    // Without "replace", the build fails if the manifest of a library says the opposite.
+    Object.assign($, { 'android:supportsRtl': 'false', 'tools:replace': 'android:supportsRtl' });
+    return settings;
+  });
+}
+
 /** Leaves out the intent of the first start when the activity is created again. */
 const AT_CREATION = `
     val history = android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY
@@ -161,4 +171,4 @@ function withFreshIntents(app: ExpoConfig): ExpoConfig {
   });
 }
 
-export default withFreshIntents(withMusicEndingWithApp(config));
+export default withFreshIntents(withLeftToRightLayout(withMusicEndingWithApp(config)));
