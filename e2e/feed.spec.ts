@@ -304,6 +304,17 @@ test('the videos of a post can play together, and can be played again after a st
   await expect(button(videos, 'Mute')).toHaveCount(2);
   await expect.poll(playing).toBe(2);
 
+  const mute = await button(videos, 'Mute').first().elementHandle();
+  await videos
+    .locator('video')
+    .first()
+    .evaluate(async (player: HTMLVideoElement) => {
+      player.playbackRate = 8;
+      await new Promise((begunAgain) => (player.onseeked = begunAgain));
+    });
+  await expect.poll(playing).toBe(2);
+  expect(await mute?.evaluate((element) => element.isConnected)).toBe(true);
+
   await button(page, 'Story of Luke Mensah').click();
   await expect.poll(playing).toBe(0);
   await button(page, 'Close').click();

@@ -1,4 +1,5 @@
 import type { Page, Request } from '@playwright/test';
+import { readFile } from 'node:fs/promises';
 
 import {
   button,
@@ -193,20 +194,43 @@ test('a video fills the screen until the member goes back, and can be played aga
   await plays(page);
 });
 
-test('the loading indicator of a video stays until it plays, and then the buttons disappear', async ({
+/** Answers the request for a film after `begun`, with its first two seconds. The rest follows after `rest`. */
+async function sendInParts(page: Page, begun: Promise<void>, rest: Promise<void>) {
+  const film = await readFile('server/media/video/films/fog.mp4');
+  await page.route('**/stream.mp4', async (route) => {
+    const { range = '' } = route.request().headers();
+    const start = Number(/\d+/.exec(range));
+    await (start === 0 ? begun : rest);
+    const end = start === 0 ? 50_000 : film.length;
+    const part = `bytes ${start}-${end - 1}/${film.length}`;
+    const headers = { 'Content-Type': 'video/mp4', 'Content-Range': part };
+    await route.fulfill({ status: 206, headers, body: film.subarray(start, end) });
+  });
+}
+
+test('the loading indicator of a video is shown whenever it waits, and otherwise the buttons disappear', async ({
   page,
 }) => {
   await page.clock.install();
   await signedIn(page, 'anna');
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => (answer = resolve));
-  await page.route('**/stream.mp4', (route) => answered.then(() => route.continue()));
+  const begun = Promise.withResolvers<void>();
+  const rest = Promise.withResolvers<void>();
+  await sendInParts(page, begun.promise, rest.promise);
+  const isWaiting = async () => {
+    await page.clock.runFor(5000);
+    await expect(button(page, 'Pause')).toHaveAttribute('aria-busy', 'true');
+    await expect(button(page, 'Hide buttons')).toBeVisible();
+  };
   await watch(page, 'Second Harvest');
-  await page.clock.runFor(5000);
-  await expect(button(page, 'Pause')).toHaveAttribute('aria-busy', 'true');
-  await expect(button(page, 'Hide buttons')).toBeVisible();
-  answer();
+  await isWaiting();
+  begun.resolve();
   await plays(page);
+  await expect
+    .poll(() => video(page).evaluate((film: HTMLVideoElement) => film.readyState))
+    .toBe(2);
+  await isWaiting();
+  rest.resolve();
+  await expect(button(page, 'Pause')).toHaveAttribute('aria-busy', 'false');
   await page.clock.runFor(5000);
   await expect(button(page, 'Show buttons')).toBeVisible();
 });

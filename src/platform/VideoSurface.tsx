@@ -69,8 +69,9 @@ export default function VideoSurface({
       ...news,
     };
     // In a browser, `playing` is also true while the video waits for its file. At each start of a loop it
-    // isn't ready for a moment either, but then the next seconds are loaded already.
-    const hasMore = status.loaded || player.bufferedPosition > player.currentTime + 1;
+    // isn't ready for a moment either, but then the whole file is there.
+    const { loaded, length } = status;
+    const hasMore = loaded || (length > 0 && player.bufferedPosition >= length - 0.1);
     onStatus?.({ ...status, playing: status.playing && hasMore });
   });
   /** An iPhone pauses a looping video for a moment at its end. */
