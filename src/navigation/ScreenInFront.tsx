@@ -15,12 +15,12 @@ export function ScreenInFront({ children }: { children: ReactNode }) {
   const focused = useIsFocused();
   const cameAt = useRef(0);
   useEffect(() => {
-    if (focused) cameAt.current = Date.now();
+    if (focused) cameAt.current = performance.now();
   }, [focused]);
   return (
     <View
       style={CommonStyle.displayFlex}
-      onStartShouldSetResponderCapture={() => Date.now() - cameAt.current < DOUBLE_TAP}
+      onStartShouldSetResponderCapture={() => performance.now() - cameAt.current < DOUBLE_TAP}
     >
       {children}
     </View>

@@ -16,7 +16,7 @@ export function ScreenInFront({ children }: { children: ReactNode }) {
   const places = useRef<HTMLElement[]>([]);
   useEffect(() => {
     if (!focused) return undefined;
-    cameAt.current = Date.now();
+    cameAt.current = performance.now();
     const frame = requestAnimationFrame(() => {
       const { activeElement, body } = document;
       // A tab that has just been left lets go of the focus a little later.
@@ -29,7 +29,8 @@ export function ScreenInFront({ children }: { children: ReactNode }) {
   }, [focused]);
 
   const take = (event: MouseEvent) => {
-    if (event.detail > 1 && Date.now() - cameAt.current < DOUBLE_CLICK) event.stopPropagation();
+    const isNew = performance.now() - cameAt.current < DOUBLE_CLICK;
+    if (isNew && event.detail > 1) event.stopPropagation();
   };
   const remember = ({ target }: FocusEvent<HTMLElement>) => {
     // Fields are left out, since a focused field opens the keyboard on a phone.

@@ -13,8 +13,8 @@ export const isPickerOpen = () => openPickers > 0;
  * first one, or after it.
  */
 export async function openPicker<Result>(open: () => Promise<Result>): Promise<Result | undefined> {
-  if (isPickerOpen() && Date.now() - openSince < DOUBLE_PRESS) return undefined;
-  openSince = Date.now();
+  if (isPickerOpen() && performance.now() - openSince < DOUBLE_PRESS) return undefined;
+  openSince = performance.now();
   openPickers += 1;
   return open().finally(() => (openPickers -= 1));
 }

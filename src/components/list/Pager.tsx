@@ -71,7 +71,7 @@ export function Pager<Page>({
     list.current?.scrollToOffset({ offset: index * width, animated });
   useEffect(() => {
     if (page === shown.current) return;
-    glide.current = { to: page, until: Date.now() + GLIDE };
+    glide.current = { to: page, until: performance.now() + GLIDE };
     list.current?.scrollToOffset({ offset: page * width, animated: !jumps });
   }, [page, width, jumps]);
 
@@ -87,7 +87,7 @@ export function Pager<Page>({
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const index = Math.round(nativeEvent.contentOffset.x / width);
     if (index === shown.current || index < 0 || index >= pages.length) return;
-    if (index !== glide.current.to && Date.now() < glide.current.until) return;
+    if (index !== glide.current.to && performance.now() < glide.current.until) return;
     shown.current = index;
     setCurrent(index);
     onPage?.(index);

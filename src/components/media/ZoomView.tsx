@@ -72,7 +72,7 @@ function createZoom(callbacks: RefObject<Omit<ZoomViewProps, 'children'>>) {
   let place = WHOLE;
   let start = WHOLE;
   let startSpread = 0;
-  let lastTap = 0;
+  let lastTap = -Infinity;
   let singleTap: ReturnType<typeof setTimeout> | undefined;
   let longPress: ReturnType<typeof setTimeout> | undefined;
   let held = false;
@@ -99,11 +99,11 @@ function createZoom(callbacks: RefObject<Omit<ZoomViewProps, 'children'>>) {
     return next === 1 ? WHOLE : { scale: next, x: from.x * ratio, y: from.y * ratio };
   };
   const tapped = () => {
-    const now = Date.now();
+    const now = performance.now();
     clearTimeout(singleTap);
     if (now - lastTap < DOUBLE_TAP) {
       glideTo(place.scale > 1 ? WHOLE : enlargedTo(2.5, place));
-      lastTap = 0;
+      lastTap = -Infinity;
     } else {
       lastTap = now;
       singleTap = setTimeout(() => callbacks.current.onTap?.(), DOUBLE_TAP);

@@ -5,7 +5,7 @@ interface Press {
 
 /** The longest time (in ms) and distance between the two taps of a double tap. */
 const DOUBLE_TAP = { time: 400, distance: 30 };
-let last = { time: 0, x: 0, y: 0 };
+let last = { time: -Infinity, x: 0, y: 0 };
 
 /**
  * Whether a press is the second half of a double tap. Ignore it if the first half may have moved another
@@ -14,9 +14,9 @@ let last = { time: 0, x: 0, y: 0 };
 export function isSecondTap({ nativeEvent: { pageX: x, pageY: y, detail } }: Press) {
   if (detail !== undefined) return detail > 1;
   const before = last;
-  last = { time: Date.now(), x, y };
+  last = { time: performance.now(), x, y };
   return (
-    Math.abs(last.time - before.time) < DOUBLE_TAP.time &&
+    last.time - before.time < DOUBLE_TAP.time &&
     Math.hypot(x - before.x, y - before.y) < DOUBLE_TAP.distance
   );
 }

@@ -11,7 +11,7 @@ export function drawToastsWith(drawer: (text: string) => void) {
 /** Shows a short message over the current screen, which disappears by itself. */
 export function showToast(text: string | undefined) {
   if (!text || showNativeToast(text)) return;
-  shownAt = Date.now();
+  shownAt = performance.now();
   draw(text);
 }
 
@@ -26,7 +26,7 @@ const JUST_NOW = 1000;
  * just appeared stays, as it may explain why the screen has changed.
  */
 export function endOldToast() {
-  if (Date.now() - shownAt > JUST_NOW) endToast();
+  if (performance.now() - shownAt > JUST_NOW) endToast();
 }
 
 /** Shows a message on Android, and nothing on other platforms. */

@@ -22,9 +22,9 @@ export function useSending() {
       work: (onProgress: (done: number) => void, isOpen: () => boolean) => Promise<Result>,
     ) =>
       run((isOpen) => {
-        const begun = Date.now();
+        const begun = performance.now();
         const showProgress = (done: number) => {
-          if (Date.now() - begun > LONG) setPercent(Math.round(done * 100));
+          if (performance.now() - begun > LONG) setPercent(Math.round(done * 100));
         };
         setPercent(0);
         return work(showProgress, isOpen);

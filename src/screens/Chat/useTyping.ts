@@ -20,7 +20,7 @@ export function useTyping(partner: Id): boolean {
     const news = typist.read(payload);
     if (!isSame(news?.sender_id, partner)) return;
     if (!isSame(news?.receiver_id, ManageData.LoginUserID)) return;
-    const now = Date.now();
+    const now = performance.now();
     if (!typing) begun.current = now;
     setTyping(true);
     clearTimeout(end.current);

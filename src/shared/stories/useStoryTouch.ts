@@ -80,7 +80,7 @@ export function useStoryTouch(touch: StoryTouch) {
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       onPanResponderGrant: () => {
-        begun = Date.now();
+        begun = performance.now();
         sideways = false;
         start = -latest.current.slot * width;
         x.stopAnimation((now) => (start = now));
@@ -96,7 +96,7 @@ export function useStoryTouch(touch: StoryTouch) {
         setHeld(false);
         const isFar = Math.abs(dx) > width / 4 || Math.abs(vx) > QUICK;
         if (sideways && isFar) latest.current.turn(dx < 0 ? 1 : -1);
-        else if (Math.hypot(dx, dy) < STILL && Date.now() - begun <= TAP) tap(x0, y0);
+        else if (Math.hypot(dx, dy) < STILL && performance.now() - begun <= TAP) tap(x0, y0);
       },
     });
   });

@@ -8,8 +8,8 @@ export function useTapLock(time: number) {
   const lockedUntil = useRef(0);
   return useCallback(
     (act: () => void) => {
-      if (Date.now() < lockedUntil.current) return;
-      lockedUntil.current = Date.now() + time;
+      if (performance.now() < lockedUntil.current) return;
+      lockedUntil.current = performance.now() + time;
       act();
     },
     [time],

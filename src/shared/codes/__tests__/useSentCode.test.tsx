@@ -14,7 +14,8 @@ let hour = 0;
 beforeEach(() => {
   // Each test runs an hour after the last one. Otherwise its first press could count as the second half of a
   // double tap.
-  jest.useFakeTimers({ now: ++hour * 3_600_000 });
+  jest.useFakeTimers();
+  jest.advanceTimersByTime(++hour * 3_600_000);
   jest.resetAllMocks();
 });
 afterEach(() => jest.useRealTimers());

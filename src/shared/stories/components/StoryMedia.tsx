@@ -112,12 +112,12 @@ function usePictureTime(
     if (!runs) return undefined;
     if (spent.current.round !== round) spent.current = { round, seconds: 0 };
     const { seconds } = spent.current;
-    const begun = Date.now();
+    const begun = performance.now();
     tell({ seconds, length: PICTURE, playing: true });
     const timer = setTimeout(end, (PICTURE - seconds) * 1000);
     return () => {
       clearTimeout(timer);
-      spent.current.seconds = seconds + (Date.now() - begun) / 1000;
+      spent.current.seconds = seconds + (performance.now() - begun) / 1000;
       tell({ seconds: spent.current.seconds, length: PICTURE, playing: false });
     };
   }, [runs, round]);
