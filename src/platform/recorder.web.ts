@@ -1,3 +1,4 @@
+import { stayAwake } from './awake';
 import { addressOf } from './files.web';
 import type { Recording } from './recorder';
 import { soundAlone } from './soleSound';
@@ -5,7 +6,9 @@ import { soundAlone } from './soleSound';
 /** Phones can play the first. Older browsers only record the second. */
 const TYPES = ['audio/mp4', 'audio/webm'];
 
-export async function startRecording(): Promise<Recording | null> {
+export async function startRecording(
+  onLength: (seconds: number) => void,
+): Promise<Recording | null> {
   const sound = await navigator.mediaDevices.getUserMedia({ audio: true }).catch(() => null);
   if (!sound) return null;
   soundAlone();
@@ -15,8 +18,13 @@ export async function startRecording(): Promise<Recording | null> {
     recorder.ondataavailable = ({ data }) => done(data);
   });
   recorder.start();
+  const sleep = stayAwake();
+  const start = performance.now();
+  const timer = setInterval(() => onLength((performance.now() - start) / 1000), 500);
   return {
     async stop() {
+      clearInterval(timer);
+      sleep();
       recorder.stop();
       sound.getTracks().forEach((track) => track.stop());
       return { uri: addressOf(await content), type: 'audio/m4a', name: 'recording.m4a' };

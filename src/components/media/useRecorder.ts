@@ -16,7 +16,9 @@ export function useRecorder(onCut?: (voice: FilePart) => void) {
   /** Resolves to false if the recording can't start. A toast has then told why. */
   async function start(): Promise<boolean> {
     if (recording.current) return true;
-    const begun = startRecording();
+    const begun = startRecording((length) => {
+      if (recording.current === begun) setSeconds(Math.floor(length));
+    });
     recording.current = begun;
     const failure = await begun.then(
       (allowed) => !allowed && FORBIDDEN,
@@ -48,14 +50,6 @@ export function useRecorder(onCut?: (voice: FilePart) => void) {
     }
   }
 
-  const recorded = seconds !== undefined;
-  useEffect(() => {
-    if (!recorded) return undefined;
-    const start = Date.now();
-    const count = () => setSeconds(Math.floor((Date.now() - start) / 1000));
-    const timer = setInterval(count, 500);
-    return () => clearInterval(timer);
-  }, [recorded]);
   const handOver = useEffectEvent((voice: FilePart | undefined) => voice && onCut?.(voice));
   useEffect(
     () => () => {
