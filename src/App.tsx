@@ -8,11 +8,9 @@ import { OverlayHost } from '@/components/overlay/OverlayHost';
 import { ToastLayer } from '@/components/overlay/ToastLayer';
 import { Boundary } from '@/components/status/Boundary';
 import { PopAppUpdateNotice } from '@/components/status/PopAppUpdateNotice';
-import { saveGuestUser } from '@/core/connection/GuestLoginActions';
 import { settings } from '@/core/connection/settings';
 import { versionReply } from '@/core/connection/versionReply';
 import { expectOpeningLink } from '@/core/device/openingLinks';
-import { storage } from '@/core/device/storage';
 
 import { AppLoader, findLanding } from './AppLoader';
 import { Store } from './core/store/Store';
@@ -75,15 +73,6 @@ function useWindow() {
   return isLaidOut;
 }
 
-/** Signs a visitor in again who has booked events as a guest. */
-function useStoredGuest() {
-  useEffect(() => {
-    void storage.find('guestAccessToken').then((token) => {
-      if (token) saveGuestUser(token);
-    });
-  }, []);
-}
-
 /** How long the app waits for the result of a picker that was opened before, in milliseconds. */
 const PICKER_RETURNS = 1000;
 
@@ -114,7 +103,6 @@ export function App() {
   const gate = useVersionGate();
   const landing = useLanding();
   const isLaidOut = useWindow();
-  useStoredGuest();
   useWorkingPickers();
   useEffect(() => leave, []);
 

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { fontsLoaded } from '@/components/theme/fontsLoaded';
+import { resumeGuest } from '@/core/connection/GuestLoginActions';
 import { isSignedIn, resumeLogin } from '@/core/connection/session';
 import { hasSocket, openSocket } from '@/core/connection/socket';
 import { showStoredProfile } from '@/core/data/ownProfile';
@@ -17,7 +18,10 @@ const SPLASH_TIME = 500;
 
 /** Continues the last login, and shows the stored feed until the new posts are loaded. */
 async function resume() {
-  if (!(await resumeLogin())) return;
+  const isMember = await resumeLogin();
+  // Not before: until then, the phone may be locked, and its secure store too.
+  void resumeGuest();
+  if (!isMember) return;
   await Promise.all([feed.showCopy(), showStoredProfile()]);
   void feed.loadAhead();
 }

@@ -13,3 +13,13 @@ export function onForeground(listener: (inFront: boolean) => void): () => void {
   const subscription = AppState.addEventListener('change', () => listener(isInForeground()));
   return () => subscription.remove();
 }
+
+/** Resolves when the app enters the foreground. */
+export const nextForeground = () =>
+  new Promise<void>((resolve) => {
+    const stop = onForeground((inFront) => {
+      if (!inFront) return;
+      stop();
+      resolve();
+    });
+  });

@@ -1,5 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 import { AsyncStorage } from 'expo-sqlite/kv-store';
+import { Platform } from 'react-native';
 
 /** A store for texts. A missing key reads as null. */
 export interface TextStore {
@@ -31,10 +32,20 @@ export const plainStore: TextStore & { keys(): Promise<string[]> } = {
   keys: () => AsyncStorage.getAllKeys(),
 };
 
+/** An iPhone can start the app while it is locked. It then refuses to read texts that lack this setting. */
+const READABLE_WHEN_LOCKED = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
+
 /** The phone's encrypted store, for tokens. It can't list its keys. */
 export const secretStore: TextStore = {
-  get: (key) => SecureStore.getItemAsync(key),
-  set: (key, text) => SecureStore.setItemAsync(key, text),
+  get: async (key) => {
+    const text = await SecureStore.getItemAsync(key);
+    // Older versions of the app have stored it without the setting.
+    if (Platform.OS === 'ios' && text !== null) {
+      await secretStore.set(key, text).catch(() => undefined);
+    }
+    return text;
+  },
+  set: (key, text) => SecureStore.setItemAsync(key, text, READABLE_WHEN_LOCKED),
   remove: async (keys) => {
     await Promise.all(keys.map((key) => SecureStore.deleteItemAsync(key)));
   },

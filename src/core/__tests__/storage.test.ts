@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 import { openDatabase } from '@/platform/database';
 import { plainStore, secretStore } from '@/platform/storage';
 
@@ -97,6 +99,7 @@ test('a token that can’t be read is read again, and never deleted', async () =
   await endLogin();
   await storage.write('access_Token', 'token of Anna');
   await storage.write('is_login', 'true');
+  AppState.currentState = 'active';
   const reading = jest.spyOn(secretStore, 'get').mockRejectedValue(new Error('locked'));
   expect(await resumeLogin()).toBe(false);
   await finishLogout();

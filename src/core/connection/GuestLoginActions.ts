@@ -7,6 +7,12 @@ export function saveGuestUser(guestToken: string) {
   void storage.keep('guestAccessToken', guestToken);
 }
 
+/** Signs a visitor in again who has booked events as a guest. */
+export async function resumeGuest() {
+  const guestToken = await storage.find('guestAccessToken');
+  if (guestToken) change('GUEST_LOGIN_DETAILS_SAVE', guestToken);
+}
+
 const held = () => Store.getState().guestLoginReducer.guestLoginInfo;
 
 /** Deletes a visitor's token. A given token is deleted only if no newer one has replaced it. */

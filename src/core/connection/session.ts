@@ -1,3 +1,4 @@
+import { isInForeground, nextForeground } from '@/platform/foreground';
 import { clearPushes } from '@/platform/push';
 
 import { emptyCaches } from '../device/caches';
@@ -66,16 +67,23 @@ export async function beginLogin(accessToken: string) {
 const TRIES = 3;
 /** In milliseconds. */
 const PAUSE = 300;
+const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
 
-/** Tries a few times, because the secure store can't be read while the phone is being unlocked. */
+/**
+ * Reads the stored login, or returns null if that fails. A locked phone may start the app, but not let it read
+ * the secure store. Then this waits until the member opens the app. It tries a few times there, because the
+ * phone may not be quite unlocked yet.
+ */
 async function readLogin() {
   const keys = ['access_Token', 'is_login', 'stored_Token'];
-  for (let left = TRIES; left > 0; left--) {
+  let left = TRIES;
+  while (left > 0) {
+    if (isInForeground()) left -= 1;
     try {
       const [accessToken, flag, owner] = await Promise.all(keys.map(storage.read));
       return { flag, accessToken, owner };
     } catch {
-      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+      await (isInForeground() ? pause() : nextForeground());
     }
   }
   return null;

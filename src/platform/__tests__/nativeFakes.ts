@@ -28,14 +28,7 @@ jest.mock('expo-sqlite/kv-store', () => {
   };
 });
 
-jest.mock('expo-secure-store', () => {
-  const texts = new Map<string, string>();
-  return {
-    getItemAsync: async (key: string) => texts.get(key) ?? null,
-    setItemAsync: async (key: string, text: string) => void texts.set(key, text),
-    deleteItemAsync: async (key: string) => void texts.delete(key),
-  };
-});
+jest.mock('expo-secure-store', () => jest.requireActual('./fakes/secureStore'));
 
 jest.mock('@react-native-community/netinfo', () => ({
   configure: () => undefined,
