@@ -1,6 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent, useImperativeHandle, useMemo } from 'react';
 
+import { needSession } from './audioSession';
 import type { Playback } from './clipPlayer';
 import { keepOnLockScreen } from './musicPlayer';
 import { quietStarts } from './quietStarts';
@@ -28,7 +29,13 @@ export default function VideoSurface({
 
   /** Lets other sounds pause this video, see `soundAlone`. */
   const sound = useMemo(() => ({ group, pause: () => player.pause() }), [player, group]);
-  useEffect(() => () => forgetSound(sound), [sound]);
+  useEffect(
+    () => () => {
+      forgetSound(sound);
+      needSession(sound, false);
+    },
+    [sound],
+  );
 
   useEffect(() => {
     // On an iPhone, each assignment changes the audio mode of the whole app.
@@ -41,6 +48,7 @@ export default function VideoSurface({
 
   const isAtEnd = () => player.duration > 0 && player.currentTime >= player.duration - 0.1;
   const begin = () => {
+    needSession(sound, true);
     if (isAtEnd()) player.replay();
     else player.play();
   };
@@ -83,6 +91,7 @@ export default function VideoSurface({
       ),
       player.addListener('playingChange', ({ isPlaying }) => {
         if (isPlaying && !player.muted) soundAlone(sound);
+        needSession(sound, isPlaying);
         keepOnLockScreen();
         report({ playing: isPlaying || beginsAgain() });
       }),

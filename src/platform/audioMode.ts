@@ -1,5 +1,6 @@
 import type { AudioMode } from 'expo-audio';
 
+import { needSession } from './audioSession';
 import { platformName } from './device';
 
 /** Sounds are heard even if the phone is set to silent, and other apps pause. */
@@ -49,6 +50,7 @@ export function restoreAudioMode() {
  */
 export async function allowRecording(allowed: boolean) {
   isRecording = allowed;
+  needSession('recording', allowed);
   if (allowed) mode = besideRecording;
   await apply();
 }

@@ -1,6 +1,8 @@
 import type { AudioMode, AudioPlayer } from 'expo-audio';
 
 import { aloud, setAudioMode } from './audioMode';
+import { needSession, openSession } from './audioSession';
+import { stayAwake } from './awake';
 import { platformName } from './device';
 import type { FilePart } from './files';
 import { forgetSound, soundAlone } from './soleSound';
@@ -43,18 +45,6 @@ const atTheEarpiece: Partial<AudioMode> =
 let library: typeof import('expo-audio') | undefined;
 const loadLibrary = async () => (library ??= await untilLoaded(() => import('expo-audio')));
 
-let keeper: AudioPlayer | undefined;
-
-/**
- * An iPhone has one audio session for the whole app. The library closes it when a clip pauses. That would
- * also stop a video that has just started, so an empty player keeps the session open.
- */
-function keepSession() {
-  if (keeper || platformName !== 'ios') return;
-  keeper = library?.createAudioPlayer(null, { keepAudioSessionActive: true });
-  keeper?.play();
-}
-
 export interface ClipOptions {
   /** Plays through the earpiece, on phones that can. Other apps only become quieter meanwhile. */
   atTheEar?: boolean;
@@ -70,6 +60,15 @@ export function createClip(url: string, { atTheEar = false }: ClipOptions = {}):
   /** True from the press on Play until the sound is paused. */
   let wanted = false;
   let tellSilenced: (() => void) | undefined;
+  let sleep: (() => void) | undefined;
+  /** The phone pauses the sound when the screen goes dark. */
+  const keepScreenOn = (isHeard: boolean) => {
+    if (isHeard) sleep ??= stayAwake();
+    else {
+      sleep?.();
+      sleep = undefined;
+    }
+  };
 
   const loading = loadLibrary().then(({ createAudioPlayer }) => {
     if (released) return;
@@ -79,6 +78,7 @@ export function createClip(url: string, { atTheEar = false }: ClipOptions = {}):
       if (failed) return;
       const { currentTime, duration, playing, didJustFinish, isLoaded, error } = status;
       failed = !!error;
+      keepScreenOn(wanted && playing && !failed);
       listeners.forEach((listener) =>
         listener({
           seconds: currentTime,
@@ -106,7 +106,7 @@ export function createClip(url: string, { atTheEar = false }: ClipOptions = {}):
     await loading;
     if (wanted) await setAudioMode(atTheEar ? atTheEarpiece : aloud);
     if (!wanted || !player) return;
-    keepSession();
+    if (library) openSession(library);
     if (failed) player.replace(url);
     failed = false;
     player.play();
@@ -115,7 +115,9 @@ export function createClip(url: string, { atTheEar = false }: ClipOptions = {}):
     // Otherwise the next video would play through the earpiece too.
     if (wanted && atTheEar) void setAudioMode(aloud);
     wanted = false;
+    keepScreenOn(false);
     forgetSound(sound);
+    needSession(sound, false);
   };
   const pause = () => {
     change((player) => player.pause());
@@ -133,6 +135,7 @@ export function createClip(url: string, { atTheEar = false }: ClipOptions = {}):
       tellSilenced = onSilenced;
       wanted = true;
       soundAlone(sound);
+      needSession(sound, true);
       void begin();
     },
     pause,

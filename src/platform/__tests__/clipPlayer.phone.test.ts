@@ -1,10 +1,12 @@
 import { Platform } from 'react-native';
 
-import { createClip, type Playback } from '../clipPlayer';
+import { type Clip, createClip, type Playback } from '../clipPlayer';
 import { soundAlone } from '../soleSound';
-import { heard, missing, phone, setAudioModeAsync, video } from './fakes/audioPlayer';
+import { heard, kept, missing, phone, setAudioModeAsync, video } from './fakes/audioPlayer';
+import { screen } from './fakes/keepAwake';
 
 jest.mock('expo-audio', () => jest.requireActual('./fakes/audioPlayer'));
+jest.mock('expo-keep-awake', () => jest.requireActual('./fakes/keepAwake'));
 
 const VOICE = 'https://vellora.test/voice.m4a';
 
@@ -51,15 +53,25 @@ test('the first press on Play is heard, even if the phone is silent and somethin
   clip.release();
 });
 
-test('a video that is started while a sound plays isn’t stopped by the pause of the sound', async () => {
+test.each<[string, (clip: Clip) => void]>([
+  ['is paused', (clip) => clip.pause()],
+  ['is paused by the phone', () => phone.leaveApp()],
+  ['breaks off', () => kept().forEach((player) => player.fail())],
+  ['is released', (clip) => clip.release()],
+])('the screen stays on while a sound is heard, until it %s', async (_name, end) => {
   const clip = createClip(VOICE);
+  await settled();
+  expect(screen.staysOn).toBe(false);
   clip.play();
   await settled();
-  soundAlone({ pause: () => undefined });
+  expect(screen.staysOn).toBe(true);
+  end(clip);
   await settled();
+  expect(screen.staysOn).toBe(false);
+  phone.returnToApp();
+  await settled();
+  expect(screen.staysOn).toBe(heard().length > 0);
   clip.release();
-  await settled();
-  expect([heard(), phone.closings]).toEqual([[], 0]);
 });
 
 test('other apps stay silent while a sound plays for which a video has paused', async () => {

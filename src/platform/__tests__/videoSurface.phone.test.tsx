@@ -1,6 +1,7 @@
 import { render } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 
+import { createClip } from '../clipPlayer';
 import { pause, playSongs } from '../musicPlayer';
 import VideoSurface from '../VideoSurface';
 import { phone } from './fakes/audioPlayer';
@@ -9,7 +10,7 @@ import { player } from './fakes/video';
 jest.mock('expo-video', () => jest.requireActual('./fakes/video'));
 jest.mock('expo-audio', () => ({
   ...jest.requireActual<object>('./fakes/audioPlaylist'),
-  setAudioModeAsync: jest.requireActual('./fakes/audioPlayer').setAudioModeAsync,
+  ...jest.requireActual<object>('./fakes/audioPlayer'),
 }));
 
 const song = { url: 'https://vellora.test/song.mp3', title: 'First light', artist: 'Ada' };
@@ -31,4 +32,21 @@ test('music stays on the lock screen while silent videos appear, start and pause
   pause();
   player.play();
   expect(await isOnLockScreen()).toBe(Platform.OS !== 'ios');
+});
+
+test('other apps play on after a sound, but not before a video that has followed it has ended', async () => {
+  jest.useFakeTimers();
+  const pass = () => jest.advanceTimersByTimeAsync(3000);
+  const clip = createClip('https://vellora.test/voice.m4a');
+  await render(<VideoSurface uri="https://vellora.test/1.mp4" />);
+  clip.play();
+  await pass();
+  player.play();
+  await pass();
+  // An iPhone would stop the video too.
+  expect(phone.closings).toBe(0);
+  player.pause();
+  await pass();
+  expect(phone.closings).toBe(Platform.OS === 'ios' ? 1 : 0);
+  clip.release();
 });

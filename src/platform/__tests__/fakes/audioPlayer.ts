@@ -14,6 +14,10 @@ export const phone = {
   closings: 0,
   /** What was asked of players that were released already. Each of them has thrown an error. */
   lateCalls: [] as string[],
+  /** Sounds pause while the app is in the background. */
+  leaveApp: () =>
+    made.filter(({ playing }) => playing).forEach((player) => player.pauseForSystem()),
+  returnToApp: () => made.forEach((player) => player.resumeAfterSystemPause()),
 };
 
 /** The addresses of files that can't be loaded. */
@@ -48,6 +52,7 @@ class Player {
   isReleased = false;
   private loadsUntil = Date.now() + LOADING;
   private keepsSession = false;
+  private isPausedBySystem = false;
   private listeners = new Set<(status: Partial<AudioStatus>) => void>();
 
   constructor(
@@ -67,14 +72,24 @@ class Player {
     if (!isIphone && phone.isSilent && !phone.mode.playsInSilentMode) return;
     if (this.options.keepAudioSessionActive) this.keepsSession = true;
     if (this.url === null) return;
-    if (missing.has(this.url)) {
-      this.report({ isLoaded: false, error: 'Not found' } as object);
-      // After a failure, Android reports that the player is idle.
-      if (!isIphone) this.report({ isLoaded: false });
-      return;
-    }
+    if (missing.has(this.url)) return this.fail();
     this.playing = true;
     this.report({});
+  }
+  fail() {
+    this.playing = false;
+    this.report({ isLoaded: false, error: 'Not found' } as object);
+    // After a failure, Android reports that the player is idle.
+    if (!isIphone) this.report({ isLoaded: false });
+  }
+  pauseForSystem() {
+    this.isPausedBySystem = true;
+    this.playing = false;
+    this.report({});
+  }
+  resumeAfterSystemPause() {
+    if (this.isPausedBySystem) this.play();
+    this.isPausedBySystem = false;
   }
   pause() {
     this.playing = false;
