@@ -1,4 +1,4 @@
-import { encoded } from './localFile';
+import { download } from './localFile';
 
 const files = () => import('expo-file-system');
 
@@ -21,7 +21,7 @@ export async function keepVideo(url: string, name: string, onPart: (part: number
   (await folder()).create({ intermediates: true, idempotent: true });
   const half = new File(Paths.cache, `${Date.now()}-${Math.random()}.part`);
   try {
-    await File.downloadFileAsync(encoded(url), half, {
+    await download(url, half, {
       onProgress: ({ bytesWritten, totalBytes }) =>
         onPart(totalBytes > 0 ? bytesWritten / totalBytes : 0),
     });

@@ -1,3 +1,5 @@
+import { awakeDuring } from './awake';
+
 const open = () => caches.open('velloras');
 const FOLDER = '/downloads/';
 const keyOf = (name: string) => FOLDER + encodeURIComponent(name);
@@ -14,15 +16,16 @@ const counter = (onCount: (bytes: number) => void) => {
   });
 };
 
-export async function keepVideo(url: string, name: string, onPart: (part: number) => void) {
-  const reply = await fetch(url);
-  if (!reply.ok || !reply.body) throw new Error(`${url}: ${reply.status}`);
-  const length = Number(reply.headers.get('content-length'));
-  const counted = reply.body.pipeThrough(counter((count) => onPart(length ? count / length : 0)));
-  const headers = { 'content-type': reply.headers.get('content-type') ?? 'video/mp4' };
-  // If the download breaks off, this rejects and stores nothing.
-  await (await open()).put(keyOf(name), new Response(counted, { headers }));
-}
+export const keepVideo = (url: string, name: string, onPart: (part: number) => void) =>
+  awakeDuring(async () => {
+    const reply = await fetch(url);
+    if (!reply.ok || !reply.body) throw new Error(`${url}: ${reply.status}`);
+    const length = Number(reply.headers.get('content-length'));
+    const counted = reply.body.pipeThrough(counter((count) => onPart(length ? count / length : 0)));
+    const headers = { 'content-type': reply.headers.get('content-type') ?? 'video/mp4' };
+    // If the download breaks off, this rejects and stores nothing.
+    await (await open()).put(keyOf(name), new Response(counted, { headers }));
+  });
 
 export async function keptVideos(): Promise<string[]> {
   const kept = await (await open()).keys();

@@ -1,3 +1,4 @@
+import { awakeDuring } from './awake';
 import { platformName } from './device';
 import type { FilePart } from './files';
 import { PHOTO_WIDTH } from './pictureTypes';
@@ -38,7 +39,7 @@ async function wouldTurnBlack({ uri }: FilePart): Promise<boolean> {
 export async function shrinkVideo(file: FilePart): Promise<FilePart> {
   try {
     const { Video } = await import('react-native-compressor');
-    const uri = await Video.compress(file.uri);
+    const uri = await awakeDuring(() => Video.compress(file.uri));
     return { uri, type: 'video/mp4', name: file.name.replace(/(\.\w+)?$/, '.mp4') };
   } catch {
     return file;

@@ -1,5 +1,10 @@
+import { screen } from '@/platform/__tests__/fakes/keepAwake';
+
 import { server } from './localServer';
 import { addressOf } from './network';
+import { until } from './until';
+
+jest.mock('expo-keep-awake', () => jest.requireActual('@/platform/__tests__/fakes/keepAwake'));
 
 const loadCore = async () => ({
   ...(await import('../connection/ManageData')),
@@ -39,6 +44,21 @@ test('a form arrives complete, with its lists and files', async () => {
     { field, name: 'church.jpg', type: 'image/jpeg', size: 5 },
   ]);
   expect(headers).not.toHaveProperty('accesstoken');
+});
+
+test.each([
+  ['a file', true, { photo: { uri: addressOf('photo'), type: 'image/jpeg', name: 'photo.jpg' } }],
+  ['a list of files', true, { 'photos[]': [{ uri: addressOf(''), type: 'image/jpeg', name: '' }] }],
+  ['no file', false, { search: 'sea' }],
+])('a form with %s keeps the screen on: %s', async (_name, staysOn, fields) => {
+  const path = 'api/christian_identity';
+  const held = await server.hold(path);
+  const answer = core.ask({ path, fields, quiet: true });
+  await held.arrived();
+  expect(screen.staysOn).toBe(staysOn);
+  await held.release();
+  await answer;
+  await until(() => !screen.staysOn);
 });
 
 const FORM = /^multipart\/form-data; ?boundary=/;
@@ -108,10 +128,12 @@ describe('a file that is sent in pieces', () => {
     const held = await server.hold(path);
     const left = send();
     await held.arrived();
+    expect(screen.staysOn).toBe(true);
     const next = send();
     await held.release();
     expect(await left).toBeUndefined();
     expect(await next).toBeDefined();
+    await until(() => !screen.staysOn);
     expect(await server.requests(path)).toHaveLength(1 + 100);
   });
 });

@@ -1,3 +1,4 @@
+import { awakeDuring } from '@/platform/awake';
 import type { FilePart } from '@/platform/files';
 import { openFile } from '@/platform/openFile';
 import { inTurn } from '@/platform/turns';
@@ -64,7 +65,7 @@ export function sendInPieces(sending: Sending): Promise<Id | undefined> {
   const { path, file, mediaType, onProgress } = sending;
   const upload = ++uploads;
   const isSameLogin = sameLogin();
-  return inTurn('upload in pieces', async () => {
+  const sendAll = async () => {
     let mediaId: Id | undefined;
     for await (const piece of piecesOf(file.uri, mediaType)) {
       if (upload !== uploads || !isSameLogin()) return undefined;
@@ -79,5 +80,6 @@ export function sendInPieces(sending: Sending): Promise<Id | undefined> {
       if (media_id !== undefined && !isSame(media_id, 0)) mediaId = media_id;
     }
     return mediaId;
-  });
+  };
+  return awakeDuring(() => inTurn('upload in pieces', sendAll));
 }

@@ -1,3 +1,4 @@
+import { awakeDuring } from '@/platform/awake';
 import { isConnected } from '@/platform/network';
 
 import { showToast } from '../device/toast';
@@ -8,6 +9,7 @@ import { ApiList } from './ApiList';
 import {
   CHECK_CONNECTION,
   type FormFields,
+  hasFiles,
   type Multipart,
   multipartBody,
   readChat,
@@ -153,7 +155,9 @@ function senderOf({ path, fields = {}, urlencoded, chat, outlivesPage, ...sent }
   return async (token: Record<string, string>): Promise<ApiReply> => {
     if (chat) return readChat(path, token, fields);
     if (urlencoded) return sendUrlencoded(path, token, fields, outlivesPage);
-    return sendMultipart(path, token, await (body ??= multipartBody(fields)), sent);
+    const send = async () =>
+      sendMultipart(path, token, await (body ??= multipartBody(fields)), sent);
+    return hasFiles(fields) ? awakeDuring(send) : send();
   };
 }
 

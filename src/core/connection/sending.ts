@@ -25,6 +25,12 @@ type Value = string | number | boolean;
 /** The name of a list ends with "[]", and is sent once for each element. */
 export type FormFields = Record<string, Value | FilePart | (Value | FilePart)[] | undefined>;
 
+/** Sending a form with files can take long. */
+export const hasFiles = (fields: FormFields) =>
+  Object.values(fields)
+    .flat()
+    .some((value) => typeof value === 'object');
+
 type Headers = Record<string, string>;
 
 /** Sends fields without files. With `keepalive`, a browser finishes this even if the page is closed. */
