@@ -26,6 +26,15 @@ const plays = (page: Page) =>
       ),
     )
     .toBe(true);
+/** Waits until the video has played all of its file that has arrived. */
+const waits = (page: Page) =>
+  expect
+    .poll(() =>
+      video(page).evaluate(
+        ({ currentTime, readyState }: HTMLVideoElement) => currentTime > 1 && readyState === 2,
+      ),
+    )
+    .toBe(true);
 /** A video in a row, or an episode below the player. */
 const card = (page: Page, title: string) => button(page, new RegExp(title)).first();
 const download = (page: Page, title: string) => button(page, `Download: ${title}`);
@@ -199,6 +208,8 @@ async function sendInParts(page: Page, begun: Promise<void>, rest: Promise<void>
   const film = await readFile('server/media/video/films/fog.mp4');
   await page.route('**/stream.mp4', async (route) => {
     const { range = '' } = route.request().headers();
+    // The app asks whether the film exists.
+    if (range === 'bytes=0-0') return route.continue();
     const start = Number(/\d+/.exec(range));
     await (start === 0 ? begun : rest);
     const end = start === 0 ? 50_000 : film.length;
@@ -224,15 +235,37 @@ test('the loading indicator of a video is shown whenever it waits, and otherwise
   await watch(page, 'Second Harvest');
   await isWaiting();
   begun.resolve();
-  await plays(page);
-  await expect
-    .poll(() => video(page).evaluate((film: HTMLVideoElement) => film.readyState))
-    .toBe(2);
+  await waits(page);
   await isWaiting();
   rest.resolve();
   await expect(button(page, 'Pause')).toHaveAttribute('aria-busy', 'false');
   await page.clock.runFor(5000);
   await expect(button(page, 'Show buttons')).toBeVisible();
+});
+
+test('a film over a slow connection is awaited, and after a lost one it goes on from where it was', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await signedIn(page, 'anna');
+  const rest = Promise.withResolvers<void>();
+  await sendInParts(page, Promise.resolve(), rest.promise);
+  await watch(page, 'Second Harvest');
+  await waits(page);
+  await page.clock.runFor(60_000);
+  await expect(button(page, 'Pause')).toHaveAttribute('aria-busy', 'true');
+
+  await page.context().setOffline(true);
+  await expect(async () => {
+    await page.clock.runFor(8000);
+    await expect(text(page, 'This video could not be played.')).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await page.context().setOffline(false);
+  await button(page, 'Try again').click();
+  const begun = await video(page).evaluate((film: HTMLVideoElement) => film.currentTime);
+  expect(begun).toBeGreaterThan(1);
+  rest.resolve();
+  await expect(button(page, 'Pause')).toHaveAttribute('aria-busy', 'false');
 });
 
 test('starting the music with the button of a headset pauses the film', async ({ page }) => {

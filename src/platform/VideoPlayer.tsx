@@ -21,6 +21,8 @@ export interface VideoPlayerProps {
   controls?: boolean;
   /** Leave it out if the person starts and stops the video with the controls. */
   playing?: boolean;
+  /** The second at which the video begins. */
+  start?: number;
   muted?: boolean;
   loop?: boolean;
   /** Needed on Android if the video moves on the screen or is behind other views. */

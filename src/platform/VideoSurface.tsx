@@ -17,6 +17,7 @@ export default function VideoSurface({
   fit = 'contain',
   controls = false,
   playing,
+  start = 0,
   muted = false,
   loop = false,
   layered = fit === 'cover',
@@ -46,15 +47,20 @@ export default function VideoSurface({
     keepOnLockScreen();
   }, [player, sound, muted, loop]);
 
+  const goToStart = useEffectEvent(() => {
+    if (start > 0) player.currentTime = start;
+  });
+  useEffect(() => goToStart(), [player]);
+
   const isAtEnd = () => player.duration > 0 && player.currentTime >= player.duration - 0.1;
   const begin = () => {
     needSession(sound, true);
     if (isAtEnd()) player.replay();
     else player.play();
   };
-  const start = useEffectEvent(begin);
+  const play = useEffectEvent(begin);
   useEffect(() => {
-    if (playing) start();
+    if (playing) play();
     else if (playing === false) player.pause();
   }, [player, playing]);
 

@@ -1,4 +1,4 @@
-import { unkept } from './network';
+import { isConnected, unkept } from './network';
 
 /**
  * The status with which a server answers for a file, for example 404. Players don't report it everywhere.
@@ -15,4 +15,10 @@ export async function fileStatus(url: string): Promise<number | undefined> {
     // A server that doesn't know ranges would send the whole file.
     request.abort();
   }
+}
+
+/** Whether a file can't be loaded now, because the server refuses it or there is no connection. */
+export async function isOutOfReach(url: string): Promise<boolean> {
+  const status = await fileStatus(url);
+  return status === undefined ? (await isConnected()) === false : status >= 400;
 }

@@ -3,11 +3,19 @@ import { act, renderHook } from '@testing-library/react-native';
 import { NOT_LOADED } from '../media/playback';
 import { useVideo } from '../media/useVideo';
 
+/** The status is undefined if no answer comes. */
+const mockLine = { status: 206 as number | undefined, isConnected: true };
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('@react-native-community/netinfo', () => ({ fetch: async () => mockLine }));
+globalThis.fetch = async () => {
+  if (mockLine.status === undefined) throw new TypeError('Network request failed');
+  return { status: mockLine.status } as Response;
+};
 
 async function open() {
   jest.useFakeTimers();
-  const { result } = await renderHook(useVideo);
+  Object.assign(mockLine, { status: 206, isConnected: true });
+  const { result } = await renderHook(() => useVideo('https://vellora.test/film.mp4'));
   const steering = { play: jest.fn(), pause: jest.fn(), seekTo: jest.fn() };
   result.current.player.steering.current = steering;
   const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
@@ -31,12 +39,28 @@ test('a video that doesn’t say how long it is can be paused and skipped', asyn
   expect(steering.pause).toHaveBeenCalledTimes(1);
 });
 
-test('a video of which nothing has loaded after 8 seconds counts as failed, until it plays after all', async () => {
+test.each([
+  ['over a slow connection', {}, false],
+  ['while the server can’t be reached', { status: undefined }, false],
+  ['without a connection', { status: undefined, isConnected: false }, true],
+  ['after the server has refused it', { status: 404 }, true],
+])('a video that doesn’t load %s', async (_reason, line, failed) => {
   const { result, wait, report } = await open();
-  await wait(7.9);
-  expect(result.current.failed).toBe(false);
-  await wait(0.2);
-  expect(result.current.failed).toBe(true);
+  await wait(20);
+  expect(result.current).toMatchObject({ failed: false, isLoading: true });
+  Object.assign(mockLine, line);
+  await wait(40);
+  expect(result.current).toMatchObject({ failed, isLoading: true });
   await report({ loaded: true, playing: true });
-  expect(result.current.failed).toBe(false);
+  expect(result.current).toMatchObject({ failed: false, isLoading: false });
+});
+
+test('a film goes on from where it was, however often it has to be tried again', async () => {
+  const { result, report } = await open();
+  await report({ loaded: true, playing: true, seconds: 61 });
+  for (const round of [1, 2, 3]) {
+    await report({ failed: true });
+    await act(async () => result.current.tryAgain());
+    expect(result.current).toMatchObject({ round, seconds: 61, player: { start: 61 } });
+  }
 });

@@ -30,7 +30,7 @@ interface SteeredVideoProps {
 
 /** A video with the app's own buttons on it. */
 export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVideoProps) {
-  const { player, round, ...video } = useVideo();
+  const { player, round, ...video } = useVideo(uri);
   const { seconds, length, playing, seekTo } = video;
   const buttons = useFading(playing);
   const isFocused = useIsFocused();

@@ -2,40 +2,29 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import type { Playback } from '@/platform/clipPlayer';
+import { isOutOfReach } from '@/platform/fileStatus';
 import type { VideoSteering } from '@/platform/VideoPlayer';
 
 import { NOT_LOADED } from './playback';
-
-/** A video of which nothing has loaded after this time (in ms) has failed. Players don't report all errors. */
-const PATIENCE = 8000;
 
 /**
  * Controls a `VideoPlayer`: pass `player` as its properties and `round` as its key. The video starts at
  * once, and pauses while another screen is in front.
  */
-export function useVideo() {
+export function useVideo(uri: string) {
   const steering = useRef<VideoSteering>(null);
   const [playback, setPlayback] = useState(NOT_LOADED);
   const [isWanted, setWanted] = useState(true);
-  const [isLate, setLate] = useState(false);
   /** Counts the tries. As the key of the player, it creates a new player for each try. */
   const [round, setRound] = useState(0);
+  /** The second up to which the video was watched. A failed player may report another one. */
+  const place = useRef(0);
   const isFocused = useIsFocused();
   const { seconds, length, playing, finished, loaded } = playback;
-  // Some videos don't say how long they are.
-  const hasBegun = loaded || length > 0 || seconds > 0;
-
-  useEffect(() => {
-    if (hasBegun || !isFocused) return undefined;
-    const timer = setTimeout(setLate, PATIENCE, true);
-    return () => {
-      clearTimeout(timer);
-      setLate(false);
-    };
-  }, [hasBegun, isFocused, round]);
 
   const hasEnded = finished && !playing;
   const isLoading = isWanted && !loaded && !hasEnded;
+  const isMissing = useMissing(uri, isLoading && isFocused, round);
   const playOrPause = () => {
     const isOn = playing || isLoading;
     setWanted(!isOn);
@@ -46,11 +35,12 @@ export function useVideo() {
   const seekTo = (wanted: number) => {
     const next = Math.min(Math.max(wanted, 0), length || Infinity);
     steering.current?.seekTo(next);
+    place.current = next;
     // Moves the seek bar at once, before the player reports the new position.
     setPlayback({ ...playback, seconds: next, finished: false });
   };
   const tryAgain = () => {
-    setPlayback(NOT_LOADED);
+    setPlayback({ ...NOT_LOADED, seconds: place.current });
     setWanted(true);
     setRound(round + 1);
   };
@@ -60,7 +50,7 @@ export function useVideo() {
     length,
     playing,
     hasEnded,
-    failed: playback.failed || isLate,
+    failed: playback.failed || isMissing,
     isLoading,
     playOrPause,
     seekTo,
@@ -69,11 +59,41 @@ export function useVideo() {
     player: {
       steering,
       playing: isWanted && isFocused,
+      start: place.current,
       onStatus: (status: Playback) => {
         const isOver = status.finished || (finished && !status.playing);
         if (status.finished) setWanted(false);
+        if (status.playing) place.current = status.seconds;
         setPlayback({ ...status, finished: isOver });
       },
     },
   };
+}
+
+/** After this time (in ms), the app looks why a video is still loading. */
+const PATIENCE = 8000;
+
+/**
+ * Whether a video that is loading can't be loaded at all. Players don't report this everywhere. Over a slow
+ * connection, loading can take long.
+ */
+function useMissing(uri: string, isLoading: boolean, round: number): boolean {
+  const [isMissing, setMissing] = useState(false);
+  useEffect(() => {
+    if (!isLoading) return undefined;
+    let isOver = false;
+    const look = async () => {
+      const isRefused = await isOutOfReach(uri);
+      if (isOver) return;
+      if (isRefused) setMissing(true);
+      else timer = setTimeout(look, PATIENCE);
+    };
+    let timer = setTimeout(look, PATIENCE);
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+      setMissing(false);
+    };
+  }, [uri, isLoading, round]);
+  return isMissing;
 }
