@@ -269,7 +269,7 @@ test('a member edits a post far down in the profile, removes a picture and adds 
   const { text } = postTexts[place];
   await signedIn(page, 'anna');
   await writePsalms(page, server, 12);
-  await server.rule({ path: 'api/getMySinglepost', drop: true });
+  await server.rule({ path: 'api/getMySinglepost', drop: true, times: 2 });
   await openRoute(page, 'ProfileMain');
   const post = article(page, 'We tried the new harmonies');
   await scrollTo(page, post);

@@ -108,7 +108,7 @@ test('a member sees why a booking was refused, and after a lost answer whether t
   await expect(more).toBeDisabled();
 
   await server.rule({ path: ORDER, lose: true });
-  await server.rule({ path: 'api/event', drop: true });
+  await server.rule({ path: 'api/event', drop: true, times: 2 });
   await button(page, 'Book').click();
   await expect(page.getByText("We don't know yet whether your seats are booked.")).toBeVisible();
   await expect(button(page, 'Book')).toHaveCount(0);
@@ -147,7 +147,7 @@ test('an event that is opened again isn’t booked twice, and seats booked on an
   await button(page, 'Book').click();
   await late.arrived();
   await page.goBack();
-  await server.rule({ path: 'api/event', drop: true });
+  await server.rule({ path: 'api/event', drop: true, times: 2 });
   await event.click();
   await expect(page.getByText('The seats could not be loaded.')).toBeVisible();
   await button(page, 'Try again').click();
@@ -177,7 +177,7 @@ test('each week shows its own events, even if an answer comes late or is lost', 
   await late.arrived();
   await button(page, 'Back').click();
 
-  await server.rule({ path: WEEK, drop: true });
+  await server.rule({ path: WEEK, drop: true, times: 2 });
   await week('Next Week').click();
   await expect(page.getByText('The events could not be loaded.')).toBeVisible();
   await late.release();
@@ -185,9 +185,9 @@ test('each week shows its own events, even if an answer comes late or is lost', 
   await expect(heading(page, 'Events')).toBeVisible();
 
   const asked = await server.forms(WEEK);
-  expect(asked).toHaveLength(3);
-  expect(asked[2]).toEqual(asked[1]);
-  const { event } = await eventsOf(page, WEEK, asked[2]);
+  expect(asked).toHaveLength(4);
+  expect(asked[3]).toEqual(asked[1]);
+  const { event } = await eventsOf(page, WEEK, asked[3]);
   const cards = page.getByRole('button', { name: /Artist: / });
   await expect(cards).toHaveText(event.map(({ name }) => new RegExp(name)));
 });

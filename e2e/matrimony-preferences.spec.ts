@@ -112,7 +112,7 @@ test('if the preferences could not be loaded, the app loads them before it sends
   server,
 }) => {
   await server.rule({ path: OWN, times: 1, reply: { status: 400, message: 'Not now, please.' } });
-  await server.rule({ path: 'api/getReligion', times: 1, lose: true });
+  await server.rule({ path: 'api/getReligion', times: 2, lose: true });
   await signedIn(page, 'daniel');
   await openRoute(page, 'MatrimonyUserPreference');
   await expect(text(page, 'Your preferences could not be loaded.')).toBeVisible();

@@ -199,7 +199,7 @@ test('a matrimony profile isn’t created twice after a lost answer', async ({ p
   await answerAll(page, PHOTOS.slice(0, 1));
   // The answer is lost, and so is the answer to the request that checks whether the profile exists.
   await server.rule({ path: 'api/AddUserMatrimonyDetails', lose: true });
-  await server.rule({ path: 'api/getUserDetails', lose: true });
+  await server.rule({ path: 'api/getUserDetails', lose: true, times: 2 });
   await goOn(page);
   await expect(toast(page)).toHaveText('Please check your internet connection');
   await expect(field(page, 'Enter Description...')).toHaveValue('She likes long walks.');

@@ -160,7 +160,7 @@ test('after a lost answer, a visitor sees on the page of the event that the seat
   await button(page, 'One seat more').click();
   await button(page, 'Book').click();
   await server.rule({ path: 'api/eventorder', lose: true });
-  await server.rule({ path: 'api/event', drop: true });
+  await server.rule({ path: 'api/event', drop: true, times: 2 });
   await register(page);
   await expect(page.getByText('The seats could not be loaded.')).toBeVisible();
   await button(page, 'Try again').click();

@@ -59,6 +59,21 @@ test.each([
   expect(toasts()).toEqual([]);
 });
 
+test('with `early`, a request isn’t sent again if it was lost after a long time', async () => {
+  const outcome = ask({ ...form, retry: 'early' });
+  await jest.advanceTimersByTimeAsync(0);
+  breakOff();
+  await jest.advanceTimersByTimeAsync(1000);
+  answer('{"status":200}');
+  expect((await outcome).kind).toBe('done');
+
+  const late = ask({ ...form, retry: 'early' });
+  await jest.advanceTimersByTimeAsync(20_000);
+  breakOff();
+  expect((await late).kind).toBe('noAnswer');
+  expect(sendRequest).toHaveBeenCalledTimes(3);
+});
+
 test.each([
   ['refusal', '{"status":400,"message":"Too long."}', 'refused', 'Too long.'],
   [

@@ -23,6 +23,8 @@ import { giveUp, headersOf, isHeld, type Token, tokenOf } from './tokens';
 export type { FormFields } from './sending';
 
 const RETRY_AFTER = 1000;
+/** In milliseconds. */
+const EARLY = 5000;
 const UNEXPLAINED = 'Something went wrong. Please try again.';
 
 /** The request, and what its answer has to contain. */
@@ -53,8 +55,11 @@ interface Sent extends Multipart {
   outlivesPage?: boolean;
   /** Sends a GET request to the chat server, with the fields as its query. */
   chat?: boolean;
-  /** Tries once more after a second if no answer came. */
-  retry?: boolean;
+  /**
+   * Tries once more after a second if no answer came. With 'early', only if the connection was lost within a few
+   * seconds, as after unlocking an iPhone. Otherwise, a member would wait twice as long for a page.
+   */
+  retry?: boolean | 'early';
 }
 
 /** What is done with the answer. */
@@ -110,6 +115,7 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
     return question.isWanted?.() ?? true;
   };
 
+  const begun = performance.now();
   const send = senderOf(question);
   const attempt = async () => {
     const token = tokenOf(kind);
@@ -118,7 +124,8 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
   };
   /** A request must not be repeated in the name of the next member. */
   const attemptAgain = async (failure: RequestFailure) => {
-    if (!retry || failure.answered || outlivesLogin) throw failure;
+    const isTooLate = retry === 'early' && performance.now() - begun > EARLY;
+    if (!retry || isTooLate || failure.answered || outlivesLogin) throw failure;
     await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER));
     if (!isSameLogin()) throw failure;
     return attempt();

@@ -67,6 +67,7 @@ export async function CheckFriendStatus(memberId: Id) {
     reads: friendStatus,
     urlencoded: true,
     quiet: 'refusals',
+    retry: 'early',
   });
   if (answer.kind !== 'done') return;
   isAnswered = true;

@@ -92,7 +92,7 @@ const question = {
 /** Loads the member's own profile. Resolves to true if it came. */
 export async function getProfileData(): Promise<boolean> {
   const take = readingOwnProfile();
-  const answer = await ask({ ...question, quiet: 'refusals' });
+  const answer = await ask({ ...question, quiet: 'refusals', retry: 'early' });
   take(answer.kind === 'done' ? answer.data : undefined);
   return answer.kind === 'done';
 }

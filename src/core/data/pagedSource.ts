@@ -53,7 +53,7 @@ export async function readPage<Item, Data>(
   const reads = (source.rows?.reads ?? list(source.reads)) as Shape<Data>;
   const renew = source.kind?.reading() ?? ((items?: Item[]) => items);
   const question = { path, urlencoded, token, quiet, reads, isWanted };
-  const answer = await ask({ ...question, fields: { ...fields, page } });
+  const answer = await ask({ ...question, fields: { ...fields, page }, retry: 'early' });
   if (answer.kind === 'done') {
     onData?.(answer.data);
     const came = pageOf(source, answer.data, answer.reply);

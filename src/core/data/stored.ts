@@ -69,6 +69,7 @@ export function storedValue<Ids extends Given, Value>(row: StoredValueRow<Ids, V
       whole,
       quiet,
       outlivesLogin,
+      retry: 'early',
       isWanted: sameLogin(),
     });
     await shown;

@@ -65,7 +65,7 @@ export function useLoad<Data>(
       setState((now) => ({ ...now, loading: true, refreshing, failed: false }));
 
       const renew = records?.reading() ?? ((came?: Data) => came);
-      const answer = await ask({ ...asked, isWanted });
+      const answer = await ask({ retry: 'early', ...asked, isWanted });
       const data = renew(answer.kind === 'done' ? answer.data : undefined) ?? null;
       if (!isWanted()) return null;
 
