@@ -38,7 +38,7 @@ test('a member adds a job to the profile, and chooses who can see it', async ({ 
   await button(page, 'Done').click();
   await expect(button(page, `Public: who can see ${row}`)).toBeVisible();
 
-  const [work, ...more] = await server.forms(ADD);
+  const [work, ...more] = await server.forms(ADD, 1);
   expect(more).toEqual([]);
   expect(work).toEqual({
     meta_type: '4',

@@ -82,7 +82,7 @@ test('saving the contacts without a change closes the form, and keeps the change
   await button(page, 'Save').click();
   await expect(button(page, 'Edit')).toBeVisible();
   await expect.poll(() => server.requests('api/updateUserEmailPhone')).toHaveLength(2);
-  const [, saved] = await server.forms('api/updateUserEmailPhone');
+  const [, saved] = await server.forms('api/updateUserEmailPhone', 2);
   expect(saved).toEqual({ phone: '9876543210' });
 });
 

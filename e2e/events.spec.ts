@@ -156,7 +156,7 @@ test('an event that is opened again isn’t booked twice, and seats booked on an
 
   await more.click();
   await more.click();
-  const [form] = await server.forms(ORDER);
+  const [form] = await server.forms(ORDER, 1);
   await sendElsewhere(page, server, ORDER, form as Record<string, string>);
   await server.rule({ path: ORDER, drop: true });
   await button(page, 'Book').click();

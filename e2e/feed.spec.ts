@@ -103,7 +103,7 @@ test('the numbers of likes stay right if the feed is refreshed while a like is b
   await expect(likes(page, HIP)).toHaveText('You and 9 Others');
 
   // Another device of the member hides the post above, so every post moves up by one place.
-  const [{ fields }] = await server.requests('api/actionPost');
+  const [{ fields }] = await server.requests('api/actionPost', 1);
   const hide = { post_id: Number(fields!.post_id) + 1, action: 6 };
   await sendElsewhere(page, server, 'api/actionPost', hide);
   await button(page, 'Refresh').press('Enter');
@@ -169,7 +169,7 @@ test('after a login has expired, the next member sees no data of the last one', 
   await signedIn(page, 'anna');
   await expect(button(page, 'Chats, 4 unread messages')).toBeVisible();
   await expect.poll(() => sockets.length).toBeGreaterThan(0);
-  const [{ headers }] = await server.requests('api/dashboard');
+  const [{ headers }] = await server.requests('api/dashboard', 1);
   await server.rule({ path: 'api/actionPost', reply: { status: 603 } });
   await button(article(page, FIRE), 'Like').click();
 

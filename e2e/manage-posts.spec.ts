@@ -83,7 +83,7 @@ test('a member deletes a hidden post', async ({ page, server }) => {
   await button(page, 'Confirm').click();
   await expect(mark(page, FIRST)).toHaveCount(0);
   await expect(page.getByText('No more post at the moment').last()).toBeVisible();
-  const [, deletion] = await server.requests('api/multiplePostDeleteHide');
+  const [, deletion] = await server.requests('api/multiplePostDeleteHide', 2);
   expect(deletion.fields).toMatchObject({ type: '1' });
   // Back does nothing while a request is running.
   await expect(page.getByRole('progressbar')).toHaveCount(0);

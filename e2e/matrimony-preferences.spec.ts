@@ -127,7 +127,7 @@ test('if the preferences could not be loaded, the app loads them before it sends
   await setAge(page, '40', '50');
   await expect(toast(page)).toHaveText('Your preferences have been saved.');
   await expect(row(page, 'Age Range', '40 to 50 years')).toBeVisible();
-  const [sent] = await server.forms(UPDATE);
+  const [sent] = await server.forms(UPDATE, 1);
   expect(sent).toEqual({
     age_from: '40',
     age_upto: '50',

@@ -131,7 +131,7 @@ test('a member creates a matrimony profile, which then waits for approval', asyn
     birth_place: '',
     is_available_family_details: '1',
   });
-  const [hobbies] = await server.forms('api/AddUserHobby');
+  const [hobbies] = await server.forms('api/AddUserHobby', 1);
   expect(hobbies!.interest).toMatch(/^\[(\{"interest_id":\d+\},?){3}\]$/);
 });
 

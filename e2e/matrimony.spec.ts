@@ -37,7 +37,7 @@ test('a member with an approved profile asks for a connection', async ({ page, s
   // The button is gone both on the card and in the list of matches.
   await expect(button(page, name)).toHaveCount(0);
   await expect(text(page, 'Pending').first()).toBeVisible();
-  const [sent] = await server.requests('api/addConnection');
+  const [sent] = await server.requests('api/addConnection', 1);
   expect(Object.keys(sent.fields!)).toEqual(['request_user_id']);
 });
 
@@ -65,6 +65,6 @@ test('at the end of a page of matches, the next page replaces it and starts at i
   // Another list starts with its own first page.
   await tab(page, 'Daily').click();
   await expect(row.first()).toBeInViewport();
-  const [daily] = await server.forms('api/getDailyMatches');
+  const [daily] = await server.forms('api/getDailyMatches', 1);
   expect(daily).toEqual({ page: '1' });
 });

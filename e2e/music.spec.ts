@@ -69,7 +69,7 @@ test('a member creates a playlist, adds songs to it and removes one', async ({ p
   await expect(playlist).toHaveText(/1 Song$/);
 
   expect(await server.forms('api/createPlaylist')).toEqual([{ playlist: 'Washing up' }]);
-  const [added] = await server.forms('api/addTrackPlaylist');
+  const [added] = await server.forms('api/addTrackPlaylist', 1);
   expect(Object.keys(added!)).toEqual(['track_id', 'playlist_id']);
   expect((await server.forms(path)).at(-1)).toEqual(added);
 });
@@ -114,7 +114,7 @@ test('a member finds a playlist by name, renames it and deletes it', async ({ pa
   await button(page, 'Sort playlists').click();
   await radio(page, 'Alphabetical').click();
   await expect.poll(count).toBe(before + 1);
-  const [{ playlist_id }] = (await server.forms('api/updatePlaylist')) as [Form];
+  const [{ playlist_id }] = (await server.forms('api/updatePlaylist', 1)) as [Form];
   expect(await server.forms('api/deletePlaylist')).toEqual([{ id: playlist_id }]);
 });
 
@@ -139,7 +139,7 @@ test('a member removes a song from the history, which closes when it is empty', 
   await options(page, 'Coats for the Morning').click();
   await button(page, 'Remove From History').click();
   await expect(heading(page, 'Recently Played')).toHaveCount(0);
-  const [play] = await server.forms('api/addRecentPlay');
+  const [play] = await server.forms('api/addRecentPlay', 1);
   expect(await server.forms('api/deletePlayedHistory')).toEqual([play]);
 });
 
@@ -150,7 +150,7 @@ test('a song that is liked in one list appears as liked in all lists', async ({ 
   await options(page, 'Above the Weir').click();
   await button(page, 'Like').click();
   await expect(unlike(page, 'Above the Weir')).toBeVisible();
-  const [{ id, ...form }] = (await server.forms('api/likeAlbumTrack')) as [Form];
+  const [{ id, ...form }] = (await server.forms('api/likeAlbumTrack', 1)) as [Form];
   expect(form).toEqual({ status: '1', type: 'track' });
   await expect.poll(() => server.forms('api/getlikedTrack')).toContainEqual({ page: '1' });
 
@@ -217,7 +217,7 @@ test('a member finds a song by two letters, scrolls through the new songs and pl
   await button(page, 'Upcoming songs').click();
   const queue = page.getByRole('dialog', { name: 'Upcoming Songs' });
   await expect(button(queue, /^Options for/)).toHaveCount(3);
-  const [{ album_id, page: number }] = (await server.forms('api/getTrackByAlbum')) as [Form];
+  const [{ album_id, page: number }] = (await server.forms('api/getTrackByAlbum', 1)) as [Form];
   expect([Number(album_id) > 0, number]).toEqual([true, '1']);
 });
 

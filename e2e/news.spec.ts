@@ -173,7 +173,7 @@ test('a member shares the link to a story, and the link opens the story', async 
   await tab(page, 'Young & Old').click();
   await button(page, /^Share: The cake/).click();
   await expect(toast(page)).toHaveText('Link copied');
-  const [{ link } = {}] = await server.forms('shortLinks');
+  const [{ link } = {}] = await server.forms('shortLinks', 1);
   expect(link).toBe(`${server.address}/activity-link?type=news&newsId=43`);
   const shared = await copied();
   expect(shared).toMatch(new RegExp(`^${server.address}/l/[\\w-]+$`));

@@ -64,7 +64,7 @@ test('a member opens an NGO and its certificate, but can’t donate yet', async 
   await expectRoute(page, 'NgoDetails');
 
   for (const path of ['api/getDashboard', 'api/getMyNgo']) {
-    const [sent] = await server.requests(path);
+    const [sent] = await server.requests(path, 1);
     expect(sent.fields, path).toEqual({});
   }
   expect(await server.forms('api/getNgoDetails')).toEqual([{ ngo_id: '5' }]);
@@ -215,7 +215,7 @@ test('the owner of an NGO edits its details', async ({ page, server }) => {
   await expect(button(page, /^Show picture/)).toHaveCount(4);
 
   expect(await server.forms('api/removeMember')).toEqual([{ ngo_id: '7', member_id: '26' }]);
-  const [{ fields, files }] = await server.requests('api/updateNgo');
+  const [{ fields, files }] = await server.requests('api/updateNgo', 1);
   expect(fields).toMatchObject({ ngo_id: '7', country_code: '233', member: '[{"name":"Edith"}]' });
   expect(files!.map((file) => file.field)).toEqual(['gallery[]', 'gallery[]']);
 });

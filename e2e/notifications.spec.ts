@@ -70,7 +70,7 @@ test('a member opens the post of an unread notification, which is then shown as 
   await page.goBack();
   await expect(entry(page, 31)).toBeVisible();
   await expect(entry(page, 31).locator(unread)).toHaveCount(0);
-  const [read] = await server.forms('api/updateNotification');
+  const [read] = await server.forms('api/updateNotification', 1);
   expect(read).toEqual({ notification_id: '31', type: '1' });
 });
 

@@ -41,7 +41,7 @@ test('a member fills a playlist, empties it and deletes it', async ({ page, serv
   await button(page, 'Delete playlist').click();
   await button(page, 'Delete').click();
   await expect(playlist).toHaveCount(0);
-  const [added] = await server.forms('api/addTrackPlaylist');
+  const [added] = await server.forms('api/addTrackPlaylist', 1);
   expect(await server.forms('api/removeTrackFromPlaylist')).toEqual([added]);
   expect(await server.forms('api/deletePlaylist')).toEqual([{ id: added!.playlist_id }]);
 });

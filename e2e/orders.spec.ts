@@ -60,7 +60,7 @@ test('a member changes the quantity of each item in the cart, up to the number i
   const more = button(prints, 'One piece more');
   await more.click();
   await expect(prints.getByRole('status')).toHaveText('4');
-  const [, , change] = await server.forms(ADD);
+  const [, , change] = await server.forms(ADD, 3);
   expect(JSON.parse((change as { request: string }).request)).toEqual([
     expect.objectContaining({
       id: idOf(PRINT),
@@ -223,7 +223,7 @@ test('an order is placed once for the address that was chosen last, and Back doe
     { request_type: 'cart' },
     { request_type: 'cart' },
   ]);
-  const [chosen] = (await server.forms('shop/api/chooseAddress')) as { address_id: string }[];
+  const [chosen] = (await server.forms('shop/api/chooseAddress', 1)) as { address_id: string }[];
   const orders = (await server.forms(ORDER)) as Record<string, string>[];
   expect(orders).toHaveLength(1);
   expect(orders[0]).toMatchObject({ ...chosen, payment_method: 'COD', client_id: '1' });

@@ -51,7 +51,7 @@ test('a member creates an event once, even if the first answer is lost, and invi
   await server.rule({ path: ADD, lose: true });
   await button(page, 'Create').dblclick();
   await expect(heading(page, 'Successful')).toBeVisible();
-  const [sent, again, ...others] = await server.requests(ADD);
+  const [sent, again, ...others] = await server.requests(ADD, 2);
   expect(sent.fields).toEqual({
     event_name: 'Soup and Songs',
     description: 'Bring a spoon.',
@@ -71,7 +71,7 @@ test('a member creates an event once, even if the first answer is lost, and invi
   await button(page, 'View more: Your Events').click();
   const card = new RegExp(`^Soup and Songs.*15 June, ${NEXT_YEAR}.*0/1 Accepted.*06:05 PM`);
   await expect(button(page, card)).toHaveCount(1);
-  const [invitation] = await server.forms(INVITE);
+  const [invitation] = await server.forms(INVITE, 1);
   expect(invitation).toMatchObject({ reciver_user_id: '2', type: '1' });
 });
 
@@ -95,7 +95,7 @@ test('a member edits an own event, and then deletes it', async ({ page, server }
 
   await button(page, 'Update').click();
   await expect(page.getByText('Your event has been updated.')).toBeVisible();
-  const [sent] = await server.requests(UPDATE);
+  const [sent] = await server.requests(UPDATE, 1);
   expect(sent.files ?? []).toEqual([]);
   expect(sent.fields).toMatchObject({
     id: String(BAKING.id),

@@ -33,7 +33,7 @@ test('a member crops a cover picture, uploads it, and removes it again', async (
   await choosePhoto(page, 'Cover Picture');
   await button(page, 'Save and Upload').click();
   await expect(button(page, 'Save and Upload')).toHaveCount(0);
-  const [upload] = await server.requests('api/updateProfileImage');
+  const [upload] = await server.requests('api/updateProfileImage', 1);
   expect(upload.fields).toEqual({ type: '2' });
   expect(upload.files).toMatchObject([
     { field: 'image', name: 'filename0.jpg', type: 'image/jpeg' },
@@ -79,7 +79,7 @@ test('changes of the profile are shown at once, and if they are refused, they st
   await button(page, 'Save').click();
   await expectRoute(page, 'ProfileEdit');
   await expect(page.getByText('Saltmere')).toBeVisible();
-  const [save] = await server.forms('api/updateUserBasicInfo');
+  const [save] = await server.forms('api/updateUserBasicInfo', 1);
   expect(save).toEqual({
     full_name: 'Anna Berg',
     address: 'Saltmere',
@@ -110,7 +110,7 @@ test('changes of the profile are shown at once, and if they are refused, they st
   await button(page, 'Edit Basic Info').click();
   await button(page, 'Save').click();
   await expect(page.getByText('Wrenford')).toBeVisible();
-  expect((await server.forms('api/updateUserBasicInfo')).at(-1)).toMatchObject({
+  expect((await server.forms('api/updateUserBasicInfo', 4)).at(-1)).toMatchObject({
     address: 'Wrenford',
   });
 });
@@ -134,7 +134,7 @@ test('a member chooses languages in several searches, and saves them together', 
   await expect(page.getByText('3 Selected')).toBeVisible();
   await button(page, 'Save').click();
   await expectRoute(page, 'Dashboard');
-  const [save] = await server.forms('api/updateUserBasicInfo');
+  const [save] = await server.forms('api/updateUserBasicInfo', 1);
   expect(save).toEqual({ language: 'English,Bengali,Swahili' });
 });
 

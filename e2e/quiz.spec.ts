@@ -51,7 +51,7 @@ test('a member joins a quiz, or is told why this failed', async ({ page, server 
   await expect(join).toHaveCount(0);
   await tab(page, 'Joined').click();
   await expect(button(page, /^Ruth in the Fields/)).toBeVisible();
-  const [form] = await server.forms('api/bibleQuizEnroll');
+  const [form] = await server.forms('api/bibleQuizEnroll', 1);
   expect(Number(form?.quiz_id)).toBeGreaterThan(0);
   expect((await server.requests('api/getQuiz')).length).toBeGreaterThan(asked);
 });
@@ -99,8 +99,8 @@ test('a member can change the answers of a quiz until the time is up, and then o
   expect(await submitted(server)).toEqual([
     ['His share of the property', 'Feeding pigs', 'He runs to meet him'],
   ]);
-  const [start] = await server.forms('api/startQuiz');
-  const [form] = await server.forms('api/submitQuiz');
+  const [start] = await server.forms('api/startQuiz', 1);
+  const [form] = await server.forms('api/submitQuiz', 1);
   expect(form?.quiz_id).toBe(start?.quiz_id);
 });
 

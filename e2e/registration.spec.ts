@@ -135,7 +135,7 @@ test('a new person registers, step by step', async ({ page, server }) => {
       },
     ],
   ]);
-  const [upload] = await server.requests('api/christian_identity');
+  const [upload] = await server.requests('api/christian_identity', 1);
   expect(upload.files).toMatchObject([
     { field: 'certificate', name: 'baptism.pdf', type: 'application/pdf' },
     { field: 'church[]', name: 'filename0.jpg', type: 'image/jpeg' },

@@ -56,7 +56,7 @@ test('a member saves a post in a new collection, and renames and deletes the col
   await name.fill(' Songs of praise ');
   await page.keyboard.press('Enter');
   await expect(heading(page, 'Songs of praise')).toBeVisible();
-  const [renamed] = await server.forms('api/updateCollection');
+  const [renamed] = await server.forms('api/updateCollection', 1);
   expect(renamed).toMatchObject({ collection: 'Songs of praise' });
 
   await button(page, 'Manage Collection').click();
@@ -145,7 +145,7 @@ test('the options of a post can still be used after a refresh has removed the po
   await button(page, 'Save Post').click();
   await page.getByRole('radio', { name: 'Music' }).click();
   await expect(page.getByText('Post saved successfully.')).toBeVisible();
-  const [sent] = await server.forms('api/actionPost');
+  const [sent] = await server.forms('api/actionPost', 1);
   expect(sent).toEqual({ post_id: String(id), action: '1', collection_id: '1' });
 });
 

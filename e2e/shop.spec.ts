@@ -36,7 +36,7 @@ test('a member chooses the size and colour of a product, and adds it to the cart
   await expect(add).toBeFocused();
   await page.keyboard.press('Enter');
   await expect(goToCart).toBeVisible();
-  const [added] = await server.forms('shop/api/addToCartBulk');
+  const [added] = await server.forms('shop/api/addToCartBulk', 1);
   expect(JSON.parse(String(added?.request))).toEqual([
     { id: 20, pp_id: 520, vendor_id: 8, selectedQuantity: '1', color: 'Ivory', size: 'M' },
   ]);

@@ -139,7 +139,7 @@ test('a member who has forgotten the password sets a new one with a code', async
   await button(page, 'Resend OTP').click();
   await expect(page.getByText(/^Resend in 0/)).toBeVisible();
   await expect(code).toHaveValue('');
-  const [resent] = await server.forms('api/register_resend_otp');
+  const [resent] = await server.forms('api/register_resend_otp', 1);
   expect(resent).toEqual({ email: 'anna@vellora.test', type: '2' });
 
   await code.fill('123456');

@@ -29,7 +29,7 @@ test('others see a new story at once, and a part that its author deletes disappe
   await expect(page.getByText('Your story is shared.')).toBeVisible();
   await expectRoute(page, 'Dashboard');
 
-  const [{ files }] = await server.requests('api/statusUpload');
+  const [{ files }] = await server.requests('api/statusUpload', 1);
   const types = ['image/jpeg', 'image/jpeg', 'video/mp4'];
   expect(files!.map(({ field, type }) => [field, type])).toEqual(
     types.map((type) => ['image[]', type]),

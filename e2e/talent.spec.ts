@@ -160,7 +160,7 @@ test('a member uploads a song, and playing it pauses the music', async ({ page, 
   await success;
   await expectRoute(page, 'TalentMain');
 
-  const [, sent, ...others] = await server.requests('api/AddTalent');
+  const [, sent, ...others] = await server.requests('api/AddTalent', 2);
   expect(others).toEqual([]);
   expect(sent.fields).toEqual({ title: 'Dawn Chorus', talent_type: '1', media_id: '0' });
   expect(sent.files).toMatchObject([{ field: 'audio', name: 'first-light.mp3' }]);

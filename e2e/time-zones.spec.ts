@@ -59,7 +59,7 @@ test('a new event is at the time that its host has chosen', async ({ page, serve
   await button(page, 'Create').click();
   await expect(heading(page, 'Successful')).toBeVisible();
 
-  const [sent] = await server.forms('api/addEvent');
+  const [sent] = await server.forms('api/addEvent', 1);
   expect(sent).toMatchObject({ event_date: `${NEXT_YEAR}-06-15`, event_time: '04:30:00' });
   await openRoute(page, 'YourEventAllList');
   const card = new RegExp(`^Breakfast at Dawn.*15 June, ${NEXT_YEAR}.*04:30 AM`);

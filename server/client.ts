@@ -1,9 +1,13 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { createServer } from 'node:net';
+import { setTimeout } from 'node:timers/promises';
 import { runInThisContext } from 'node:vm';
 
 import type { Rule, Sent } from './local.ts';
+
+/** How long to wait for requests, in milliseconds. */
+const PATIENCE = 20_000;
 
 /** The `fetch` of Node.js, as some tests replace the global one. */
 const nodeFetch = runInThisContext('fetch') as typeof fetch;
@@ -54,15 +58,23 @@ export class LocalServer {
   /** Restores the sample data, and deletes all logins, rules and recorded requests. */
   reset = () => this.#tool('POST', 'reset');
 
-  /** The requests of the app, the oldest first: all, or only those to one path. */
-  async requests(path?: string): Promise<Sent[]> {
-    const sent = await this.#tool<Sent[]>('GET', 'requests');
-    return sent.filter((entry) => entry.path && (!path || entry.path === path));
+  /**
+   * The requests of the app, the oldest first: all, or only those to one path. The app can show a change
+   * before it has sent it, so this waits for the first `count` requests.
+   */
+  async requests(path?: string, count = 0): Promise<Sent[]> {
+    const end = performance.now() + PATIENCE;
+    for (;;) {
+      const all = await this.#tool<Sent[]>('GET', 'requests');
+      const sent = all.filter((entry) => entry.path && (!path || entry.path === path));
+      if (sent.length >= count || performance.now() > end) return sent;
+      await setTimeout(50);
+    }
   }
 
-  /** The fields of all forms that the app has sent to a path, the oldest first. */
-  async forms(path: string): Promise<Sent['fields'][]> {
-    return (await this.requests(path)).map(({ fields }) => fields);
+  /** The fields of all forms that the app has sent to a path, as `requests` returns them. */
+  async forms(path: string, count?: number): Promise<Sent['fields'][]> {
+    return (await this.requests(path, count)).map(({ fields }) => fields);
   }
 
   /** The values of one field in these forms. Forms without the field are left out. */
