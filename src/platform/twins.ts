@@ -26,6 +26,7 @@ export type Twins = [
   Same<typeof import('./quietStarts'), typeof import('./quietStarts.web')>,
   Same<typeof import('./readHtml'), typeof import('./readHtml.web')>,
   Same<typeof import('./recorder'), typeof import('./recorder.web')>,
+  Same<typeof import('./screenReader'), typeof import('./screenReader.web')>,
   Same<typeof import('./share'), typeof import('./share.web')>,
   Same<typeof import('./shrink'), typeof import('./shrink.web')>,
   Same<typeof import('./stills'), typeof import('./stills.web')>,

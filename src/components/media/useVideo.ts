@@ -83,9 +83,9 @@ function useMissing(uri: string, isLoading: boolean, round: number): boolean {
     if (!isLoading) return undefined;
     let isOver = false;
     const look = async () => {
-      const isRefused = await isOutOfReach(uri);
+      const isLost = await isOutOfReach(uri);
       if (isOver) return;
-      if (isRefused) setMissing(true);
+      if (isLost) setMissing(true);
       else timer = setTimeout(look, PATIENCE);
     };
     let timer = setTimeout(look, PATIENCE);
