@@ -112,7 +112,8 @@ test('a visitor signs in with a code from an email', async ({ page, server }) =>
   await expect(page.getByText('This code is incorrect.', { exact: false })).toBeVisible();
   await expect(code).toHaveValue('');
 
-  await code.fill('123456');
+  // Arabic digits, as some phones type them.
+  await code.fill('١٢٣٤٥٦');
   await button(page, 'Sign In').click();
   await expect(page.getByRole('heading', { name: 'Event Booking' })).toBeVisible();
 

@@ -7,6 +7,7 @@ test.each([
   ['a pasted code replaces a complete one', '654321', '654321123456', '123456'],
   ['a space after a complete code changes nothing', '654321', '654321 ', '654321'],
   ['a deleted digit leaves the others', '654321', '65432', '65432'],
+  ['digits of other scripts are accepted', '', '١۲३๔৫６', '123456'],
   ['the same code can be pasted again after the field was emptied', '', '654321', '654321'],
 ])('%s', async (_name, before, text, after) => {
   const onChangeText = jest.fn();

@@ -7,7 +7,8 @@ import { showToast } from '@/core/device/toast';
 
 import { CodeStep } from '../form/CodeStep';
 import { DropDownSelectText } from '../form/DropDownSelectText';
-import { FilteredField } from '../form/FilteredField';
+import { FilteredField, keep } from '../form/FilteredField';
+import { TextInputComp } from '../form/TextInputComp';
 import { PagedList } from '../list/PagedList';
 import { MuteButton } from '../media/MuteButton';
 import { BottomSheet } from '../overlay/BottomSheet';
@@ -230,6 +231,28 @@ test('a list loads more if the person scrolls to its end very fast', async () =>
   expect(loadMore).not.toHaveBeenCalled();
   await flungTo(1600);
   expect(loadMore).toHaveBeenCalled();
+});
+
+test.each([
+  ['phone-pad', '+٩١ ९८', '+91 98'],
+  ['numeric', '۱۲٫۵', '12.5'],
+  ['default', 'Psalm ٢٣', 'Psalm ٢٣'],
+] as const)('fields with the keyboard "%s" take "%s" as "%s"', async (keyboard, text, value) => {
+  const change = jest.fn();
+  await render(
+    <>
+      <TextInputComp label="Light" keyboardType={keyboard} onChangeTxt={change} />
+      <FilteredField
+        placeholder="Dark"
+        keyboardType={keyboard}
+        filter={keep.all}
+        onChangeText={change}
+      />
+    </>,
+  );
+  await fireEvent.changeText(screen.getByLabelText('Light'), text);
+  await fireEvent.changeText(screen.getByLabelText('Dark'), text);
+  expect(change.mock.calls).toEqual([[value], [value]]);
 });
 
 test('selected letters can be read', async () => {

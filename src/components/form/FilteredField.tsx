@@ -19,6 +19,7 @@ import { moderateScale } from '../theme/ScreenSizing';
 import { Fault, faultColor, useSaidFault } from './Fault';
 import { fieldBox, formLook } from './formLook';
 import { taken } from './taken';
+import { typed } from './typed';
 
 /** Filters for `FilteredField`. Each returns the part of a text that the field accepts. */
 export const keep = {
@@ -112,7 +113,10 @@ export function FilteredField({
           placeholderTextColor={look.hint}
           {...cursorIn(look.icon)}
           secureTextEntry={masked}
-          onChangeText={(text) => onChangeText(taken(filter(text), field.value, maxLength))}
+          onChangeText={(text) => {
+            const filtered = filter(typed(text, field.keyboardType));
+            onChangeText(taken(filtered, field.value, maxLength));
+          }}
           onFocus={(event) => {
             setFocused(true);
             field.onFocus?.(event);

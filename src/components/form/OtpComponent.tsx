@@ -9,6 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { plainNumber } from '@/core/text/plainNumber';
+
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale, width } from '../theme/ScreenSizing';
@@ -51,7 +53,7 @@ export function OtpComponent({
   /** The field has got the focus with a complete code, which the next digit replaces. */
   const startsAnew = useRef(false);
   const change = (text: string) => {
-    const digits = text.replace(/\D/g, '');
+    const digits = plainNumber(text).replace(/\D/g, '');
     const isAdded = digits.length > length && digits.startsWith(value);
     const code = startsAnew.current && isAdded ? digits.slice(value.length) : digits;
     startsAnew.current = false;

@@ -18,6 +18,7 @@ import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale, moderateScaleVertical } from '../theme/ScreenSizing';
 import { Fault, faultColor, useSaidFault } from './Fault';
 import { taken } from './taken';
+import { typed } from './typed';
 
 interface TextInputCompProps extends Pick<
   TextInputProps,
@@ -76,7 +77,9 @@ export function TextInputComp({
           multiline={multiLine}
           returnKeyType={returnKeyType}
           autoCorrect={autoCorrect}
-          onChangeText={(text) => onChangeTxt?.(taken(text, field.value, maxLength))}
+          onChangeText={(text) =>
+            onChangeTxt?.(taken(typed(text, field.keyboardType), field.value, maxLength))
+          }
           style={[
             styles.field,
             multiLine && styles.lines,

@@ -1,6 +1,8 @@
 import { type CSSProperties, type KeyboardEvent, useId, useLayoutEffect, useRef } from 'react';
 import { Text } from 'react-native';
 
+import { plainNumber } from '@/core/text/plainNumber';
+
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 
@@ -43,7 +45,7 @@ export function Wheel({ label, value, options, nameOf, autoFocus, ...on }: Wheel
     if (box.current && rowAt(box.current) !== at) box.current.scrollTop = at * ROW;
   }, [at]);
 
-  function type({ key, timeStamp }: KeyboardEvent) {
+  function type(key: string, timeStamp: number) {
     const { text, time } = typed.current;
     const begun = (timeStamp - time < PAUSE ? text : '') + key.toLowerCase();
     typed.current = { text: begun, time: timeStamp };
@@ -51,14 +53,15 @@ export function Wheel({ label, value, options, nameOf, autoFocus, ...on }: Wheel
     if (found >= 0) choose(found);
   }
   function press(event: KeyboardEvent) {
-    const { key, ctrlKey, metaKey, altKey } = event;
+    const { ctrlKey, metaKey, altKey, timeStamp } = event;
+    const key = plainNumber(event.key);
     if (ctrlKey || metaKey || altKey) return;
     const rows = { ArrowUp: at - 1, ArrowDown: at + 1, PageUp: at - 10, PageDown: at + 10 };
     const ends = { Home: 0, End: options.length - 1 };
     const target = { ...rows, ...ends }[key];
     if (target !== undefined) choose(target);
     else if (key === 'Enter') on.onEnter();
-    else if (/^\w$/.test(key)) type(event);
+    else if (/^\w$/.test(key)) type(key, timeStamp);
     else return;
     event.preventDefault();
   }

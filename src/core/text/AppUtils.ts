@@ -6,6 +6,7 @@ import { textZoom, width } from '@/platform/window';
 import { showToast } from '../device/toast';
 import type { Id } from '../records/shape';
 import { ConstantData } from './ConstantData';
+import { plainNumber } from './plainNumber';
 import { audiences, genders, interests, relationships } from './profileCodes';
 
 /** Shows a toast if the device is offline. `onAnswer` isn't called if the device can't be asked. */
@@ -36,9 +37,14 @@ export function abbreviateNumber(count: Id): Id {
   return (tenths / 10).toFixed(1) + SUFFIXES[tier];
 }
 
-/** Whether a text contains a search text, regardless of upper case. Callers remove spaces around the search. */
+const comparable = (text: string) => plainNumber(text).toUpperCase();
+
+/**
+ * Whether a text contains a search text, regardless of upper case and of the script of digits. Callers remove
+ * spaces around the search.
+ */
 export const contains = (text: string, search: string) =>
-  text.toUpperCase().includes(search.toUpperCase());
+  comparable(text).includes(comparable(search));
 
 /** A random whole number from `base` to `base` + 999. */
 export const GenerateRandomNumber = (base = 1) => Math.floor(Math.random() * 1000) + base;

@@ -2,6 +2,7 @@ import type { HostedEvent } from '@/core/records/events';
 import type { Place } from '@/core/records/places';
 import { ConstantData } from '@/core/text/ConstantData';
 import { lengthFault } from '@/core/text/formRules';
+import { plainNumber } from '@/core/text/plainNumber';
 import { fromLocal, localIn, setDateToLocal } from '@/core/text/time';
 import type { FilePart } from '@/platform/files';
 
@@ -59,7 +60,7 @@ export const LONGEST_NAME = 100;
  * Removes characters that the name of an event must not contain. Only the letters A to Z, digits, full stops
  * and white space are allowed.
  */
-export const plainLetters = (text: string) => text.replace(/[^a-z0-9.\s]/gi, '');
+export const plainLetters = (text: string) => plainNumber(text).replace(/[^a-z0-9.\s]/gi, '');
 
 /** Whether the chosen time isn't in the future. It may pass while the form is filled in. */
 export function isTooSoon({

@@ -17,6 +17,7 @@ import {
   CHAT_MESSAGE_TYPE_LOCATION,
 } from '@/core/records/chat';
 import { codeTable } from '@/core/records/codeTable';
+import { plainNumber } from '@/core/text/plainNumber';
 import { openAddress, showFile } from '@/platform/links';
 
 import {
@@ -143,7 +144,8 @@ export const contents: Record<string, Content> = codeTable({
       );
     },
     open: ({ message }) => {
-      const number = contactIn(message)?.phoneNumbers[0]?.number.replace(/[^+\d]/g, '');
+      const written = contactIn(message)?.phoneNumbers[0]?.number ?? '';
+      const number = plainNumber(written).replace(/[^+\d]/g, '');
       return number ? () => openAddress(`tel:${number}`) : undefined;
     },
   },

@@ -38,6 +38,7 @@ test('an unchanged event is sent with the same values, but without its picture',
 test.each([
   ['Märchen & Tea!', 'Mrchen  Tea'],
   ['St. Anne 2', 'St. Anne 2'],
+  ['Easter २०२५', 'Easter 2025'],
 ])('the name "%s" becomes "%s"', (typed, kept) => expect(plainLetters(typed)).toBe(kept));
 
 test.each([
