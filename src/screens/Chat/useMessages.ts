@@ -73,7 +73,8 @@ function readerOf(partner: ChatPartner, show: (stored: Stored) => void) {
 
   const readOlder = async () => {
     const oldest = stored.rows.at(-1);
-    if (!stored.hasOlder || !oldest) return;
+    // After a failure, a button reads the messages again.
+    if (!stored.hasOlder || !oldest || stored.failed) return;
     const page = await readPage(oldest.chat_unique_code, oldest);
     // Rendered with a low priority, so that the member can scroll without interruptions.
     startTransition(() => keep([...stored.rows, ...page], page.length === PAGE));
