@@ -1,4 +1,5 @@
 import {
+  atRest,
   button,
   dialog,
   expect,
@@ -39,6 +40,26 @@ test('a member with an approved profile asks for a connection', async ({ page, s
   await expect(text(page, 'Pending').first()).toBeVisible();
   const [sent] = await server.requests('api/addConnection', 1);
   expect(Object.keys(sent.fields!)).toEqual(['request_user_id']);
+});
+
+test('a refused list of matches is only requested again by its button', async ({
+  page,
+  server,
+}) => {
+  const asked = () => server.forms('api/getNewMatches');
+  const refusal = { status: 400, message: 'Not now.' };
+  await server.rule({ path: 'api/getNewMatches', times: 50, reply: refusal });
+  await signedIn(page, 'daniel');
+  await openRoute(page, 'MatrimonyMain');
+  await expect(button(page, 'Try again')).toBeVisible();
+  await page.mouse.move(195, 600);
+  await page.mouse.wheel(0, 9000);
+  await atRest(page);
+  expect(await asked()).toHaveLength(1);
+  await button(page, 'Try again').click();
+  await expect.poll(asked).toHaveLength(2);
+  await atRest(page);
+  expect(await asked()).toHaveLength(2);
 });
 
 test('at the end of a page of matches, the next page replaces it and starts at its first row', async ({

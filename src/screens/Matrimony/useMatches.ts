@@ -36,9 +36,10 @@ export function useMatches() {
     setPrevious(undefined);
   };
   const showNextPage = () => {
-    if (loading) return;
+    // If the first page is missing, a button loads it again.
+    if (loading || !data) return;
     if (failed) void reload();
-    else if (data && page < Number(reply?.total_page)) {
+    else if (page < Number(reply?.total_page)) {
       setPrevious(data);
       setPage(page + 1);
     }
