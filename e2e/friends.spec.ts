@@ -84,6 +84,22 @@ test('a notification about a friend request loads the requests once, wherever th
   }
 });
 
+test('after a request has been accepted by keyboard, the next row has the focus', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'TabFriends');
+  await tab(page, 'Friend Requests (3)').press('Enter');
+  const buttons = button(page, /^(Accept|Add) /);
+  const names = await buttons.evaluateAll((all) => all.map((one) => one.ariaLabel!));
+  for (const [index, name] of names.slice(0, 3).entries()) {
+    const next = names[index + 1].replace(/^\w+ /, '');
+    await button(page, name).press('Enter');
+    await expect(button(page, name)).toHaveCount(0);
+    await expect(page.locator(':focus')).toContainText(next);
+  }
+});
+
 test('a removed friend disappears from the list, and comes back if the server refuses it', async ({
   page,
   server,

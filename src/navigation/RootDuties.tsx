@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
+import { useKeptFocus } from '@/components/press/useKeptFocus';
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
 import { CHECK_CONNECTION } from '@/core/connection/sending';
@@ -17,6 +18,7 @@ export function RootDuties() {
   useLoginEnd();
   useTappedPush();
   useToastsEnd();
+  useKeptFocus();
   useEffect(() => {
     setBackFallback(goBack);
     offerConsoleTools();

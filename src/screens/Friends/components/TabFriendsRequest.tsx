@@ -31,24 +31,24 @@ export function TabFriendsRequest() {
       {(people) => (
         <SectionList
           sections={[
-            ...(people.requests.length > 0 ? [{ title: INVITATIONS, data: people.requests }] : []),
-            { title: SUGGESTIONS, data: people.suggested },
+            ...(people.requests.length > 0 ? [{ key: INVITATIONS, data: people.requests }] : []),
+            { key: SUGGESTIONS, data: people.suggested },
           ]}
           keyExtractor={({ user_id }) => String(user_id)}
-          renderSectionHeader={({ section: { title } }) => (
+          renderSectionHeader={({ section: { key } }) => (
             <Text role="heading" style={[CommonStyle.fontMedium15Grey, styles.title]}>
-              {title}
+              {key}
             </Text>
           )}
-          renderItem={({ item, section: { title } }) =>
-            title === INVITATIONS ? (
+          renderItem={({ item, section: { key } }) =>
+            key === INVITATIONS ? (
               <RequestRow person={item} />
             ) : (
               <AddFriend person={item} onAddFriend={() => void actOnPerson(item, 'ask')} />
             )
           }
-          renderSectionFooter={({ section: { title } }) =>
-            title === INVITATIONS && <View style={styles.divider} />
+          renderSectionFooter={({ section: { key } }) =>
+            key === INVITATIONS && <View style={styles.divider} />
           }
           refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={() => void reload()} />}
           stickySectionHeadersEnabled={false}

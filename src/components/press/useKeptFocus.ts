@@ -1,0 +1,2 @@
+/** Does nothing on phones, whose screen readers find the next row without help. */
+export function useKeptFocus() {}
