@@ -47,8 +47,9 @@ test('a member saves a ticket as a picture, and its QR code can be read', async 
   await signedIn(page, 'anna');
   await openRoute(page, 'CompleteBooking', { ticket_id: 'ANNA-1' });
   await answer.arrived();
-  await expect(button(page, 'Save ticket')).toBeDisabled();
-  await expect(button(page, 'Share ticket')).toBeDisabled();
+  // Nothing is shown yet that the ticket would push down.
+  await expect(page.getByLabel('Loading')).toBeVisible();
+  await expect(button(page, 'Save ticket')).toHaveCount(0);
   await answer.release();
 
   // The code that draws the picture is loaded when it is first needed.

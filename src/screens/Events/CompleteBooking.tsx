@@ -12,6 +12,7 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useBackKey } from '@/core/hooks/useBackKey';
 import { useSnapshot } from '@/core/hooks/useSnapshot';
+import type { Booking } from '@/core/records/events';
 import type { ScreenProps } from '@/navigation/routes';
 import { announce } from '@/platform/push';
 
@@ -28,10 +29,10 @@ export function CompleteBooking({ route }: ScreenProps<'CompleteBooking'>) {
   const leave = () => openHome(booker);
   useBackKey(leave);
 
-  const shareTicket = () =>
+  const shareTicket = ({ name }: Booking) =>
     share({
       title: 'This is Event Ticket.',
-      message: `${ticket?.name} Event Ticket`,
+      message: `${name} Event Ticket`,
       subject: 'Event Ticket',
     });
 
@@ -52,50 +53,44 @@ export function CompleteBooking({ route }: ScreenProps<'CompleteBooking'>) {
           failedText="Your ticket could not be loaded."
         >
           {(booking) => (
-            <View ref={area} collapsable={false} style={styles.ticket}>
-              <TicketCard ticket={booking} />
-              <Text role="heading" style={[CommonStyle.pageHeadingBlack, styles.congrats]}>
-                Congrats !!
-              </Text>
-              <Text style={[CommonStyle.fontRegular15, styles.centred]}>
-                Your Ticket Has Been Booked
-              </Text>
-              <View style={styles.code}>
-                <QrCode
-                  text={String(booking.ticket_id)}
-                  label={`QR code of ticket ${booking.ticket_id}`}
-                  size={180}
+            <>
+              <View ref={area} collapsable={false} style={styles.ticket}>
+                <TicketCard ticket={booking} />
+                <Text role="heading" style={[CommonStyle.pageHeadingBlack, styles.congrats]}>
+                  Congrats !!
+                </Text>
+                <Text style={[CommonStyle.fontRegular15, styles.centred]}>
+                  Your Ticket Has Been Booked
+                </Text>
+                <View style={styles.code}>
+                  <QrCode
+                    text={String(booking.ticket_id)}
+                    label={`QR code of ticket ${booking.ticket_id}`}
+                    size={180}
+                  />
+                </View>
+                <Text style={[CommonStyle.fontMedium16, styles.centred]}>{booking.ticket_id}</Text>
+              </View>
+              <Text style={[CommonStyle.fontRegular12, styles.hint]}>Scan this QR</Text>
+              <View style={styles.buttons}>
+                <TicketButton
+                  label="Share ticket"
+                  icon={ImageAssets.share}
+                  onPress={() => shareTicket(booking)}
+                />
+                <TicketButton
+                  label="Save ticket"
+                  icon={ImageAssets.download}
+                  onPress={saveTicket}
                 />
               </View>
-              <Text style={[CommonStyle.fontMedium16, styles.centred]}>{booking.ticket_id}</Text>
-            </View>
+              <Text style={[CommonStyle.fontRegular12, styles.hint]}>
+                Your Ticket has been booked. You can now share and download the ticket from above
+                buttons.
+              </Text>
+            </>
           )}
         </Loaded>
-        {(ticket || !failed) && (
-          <>
-            <Text style={[CommonStyle.fontRegular12, styles.hint]}>Scan this QR</Text>
-            <View style={styles.buttons}>
-              <TicketButton
-                label="Share ticket"
-                icon={ImageAssets.share}
-                disabled={!ticket}
-                onPress={shareTicket}
-              />
-              <TicketButton
-                label="Save ticket"
-                icon={ImageAssets.download}
-                disabled={!ticket}
-                onPress={saveTicket}
-              />
-            </View>
-          </>
-        )}
-        {ticket && (
-          <Text style={[CommonStyle.fontRegular12, styles.hint]}>
-            Your Ticket has been booked. You can now share and download the ticket from above
-            buttons.
-          </Text>
-        )}
       </ScrollView>
     </Page>
   );
@@ -104,12 +99,11 @@ export function CompleteBooking({ route }: ScreenProps<'CompleteBooking'>) {
 interface TicketButtonProps {
   label: string;
   icon: PictureSource;
-  disabled: boolean;
   onPress: () => unknown;
 }
 
-const TicketButton = ({ icon, disabled, ...button }: TicketButtonProps) => (
-  <PressArea {...button} disabled={disabled} style={[styles.button, disabled && styles.disabled]}>
+const TicketButton = ({ icon, ...button }: TicketButtonProps) => (
+  <PressArea {...button} style={styles.button}>
     <Icon source={icon} size={20} color={Colors.Common_White} />
   </PressArea>
 );
@@ -140,5 +134,4 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.Common_Red,
   },
-  disabled: { opacity: 0.4 },
 });
