@@ -31,6 +31,7 @@ test.each([
   ['a shorter text', 'abcd', 'abcd', null],
   ['a text with exactly `maxLength` letters', 'abcde', 'abcdeRead more', 'abcdeRead less'],
   ['a longer text', 'abcdef', 'abcde...Read more', 'abcdefRead less'],
+  ['an emoji across the cut', 'abcd🙏🏽e', 'abcd...Read more', 'abcd🙏🏽eRead less'],
 ])('"Read more" and "Read less" for %s', async (_name, text, closed, open) => {
   await render(<ShowMoreLessText text={text} maxLength={5} />);
   expect(screen.root).toHaveTextContent(closed);

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
+import { beginningOf } from '@/core/text/beginningOf';
+
 import { PressArea } from '../press/PressArea';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
@@ -22,7 +24,7 @@ export function ShowMoreLessText({
 }: ShowMoreLessTextProps) {
   const [expanded, setExpanded] = useState(false);
   const whole = text ?? '';
-  const cut = whole.length > maxLength ? `${whole.slice(0, maxLength)}...` : whole;
+  const cut = whole.length > maxLength ? `${beginningOf(whole, maxLength)}...` : whole;
 
   return (
     <View style={styles.box}>

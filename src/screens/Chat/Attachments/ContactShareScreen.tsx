@@ -7,13 +7,15 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { contains } from '@/core/text/AppUtils';
+import { beginningOf } from '@/core/text/beginningOf';
 import type { DeviceContact } from '@/platform/contacts';
 
 import { ContactRow } from './components/ContactRow';
 import { useContacts } from './useContacts';
 
 const nameOf = ({ name }: DeviceContact) => name;
-const shortName = ({ name }: DeviceContact) => (name.length > 10 ? `${name.slice(0, 9)}...` : name);
+const shortName = ({ name }: DeviceContact) =>
+  name.length > 10 ? `${beginningOf(name, 9)}...` : name;
 
 /** Lets the member choose several contacts of the phone. */
 export function ContactShareScreen() {

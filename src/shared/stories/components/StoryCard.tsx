@@ -9,16 +9,14 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { Id } from '@/core/records/shape';
+import { beginningOf } from '@/core/text/beginningOf';
 
 import { isVideo, pictureOf, type ShownFile, type Watchable } from '../stories';
 
 const LONGEST_NAME = 12;
 
-function shortened(name: string) {
-  const letters = [...name];
-  if (letters.length <= LONGEST_NAME) return name;
-  return `${letters.slice(0, LONGEST_NAME - 1).join('')}...`;
-}
+const shortened = (name: string) =>
+  name.length > LONGEST_NAME ? `${beginningOf(name, LONGEST_NAME - 1)}...` : name;
 
 interface StoryCardProps {
   group: Watchable;

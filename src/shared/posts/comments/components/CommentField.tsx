@@ -12,6 +12,7 @@ import { moderateScale, textBoxScale } from '@/components/theme/ScreenSizing';
 import { onLoginEnd } from '@/core/connection/session';
 import { showToast } from '@/core/device/toast';
 import type { Id } from '@/core/records/shape';
+import { beginningOf } from '@/core/text/beginningOf';
 import { lengthFault } from '@/core/text/formRules';
 
 /** What members have begun to write, by the posts. The field closes when a push message is opened. */
@@ -63,7 +64,7 @@ export function CommentField({ ref, post, answered, onCancelAnswer, onSend }: Co
         <View style={styles.field}>
           {answered !== undefined && (
             <Text aria-hidden numberOfLines={1} style={[CommonStyle.fontMedium12, styles.chip]}>
-              {answered.slice(0, SHORT_NAME)}
+              {beginningOf(answered, SHORT_NAME)}
             </Text>
           )}
           <GrowingField
