@@ -58,7 +58,7 @@ export function TalentMain() {
         }
       >
         <Loaded value={data} failed={failed} onRetry={reload}>
-          {({ banner, recent }) => (
+          {({ banner, recent, star }) => (
             <>
               {!!banner?.talent_type && <BannerCard talent={banner} />}
               {recent.length > 0 && (
@@ -76,20 +76,20 @@ export function TalentMain() {
                   {strip(recent)}
                 </>
               )}
+              <UploadCard />
+              {star.length > 0 && (
+                <>
+                  <SectionTitle
+                    title="Star Talent"
+                    more="View all"
+                    onMore={() => open('TalentStarViewAll')}
+                  />
+                  {strip(star)}
+                </>
+              )}
             </>
           )}
         </Loaded>
-        <UploadCard />
-        {data && data.star.length > 0 && (
-          <>
-            <SectionTitle
-              title="Star Talent"
-              more="View all"
-              onMore={() => open('TalentStarViewAll')}
-            />
-            {strip(data.star)}
-          </>
-        )}
       </ScrollView>
     </Page>
   );

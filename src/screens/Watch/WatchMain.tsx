@@ -41,7 +41,7 @@ export function WatchMain() {
         }
       >
         <Loaded dark value={data} failed={failed} onRetry={reload}>
-          {({ banner, trending }) => (
+          {({ banner, trending, latest }) => (
             <>
               {banner.length > 0 && (
                 <Pager
@@ -54,11 +54,11 @@ export function WatchMain() {
                 />
               )}
               <Shelf title="Trending" contents={trending} />
+              <UploadCard />
+              <Shelf title="Latest Uploaded" contents={latest} />
             </>
           )}
         </Loaded>
-        <UploadCard />
-        {data && <Shelf title="Latest Uploaded" contents={data.latest} />}
       </ScrollView>
     </Page>
   );
