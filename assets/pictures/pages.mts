@@ -46,6 +46,8 @@ const shine = (x: number, y: number, size: number, colour: string, opacity: numb
   box(0, 0, width, height, `url(#shine${x})`);
 
 const ember = '#AC2E15';
+/** Small text that is slightly transparent can be read on it. */
+const dusk = '#8A2411';
 
 const link = (d: string) => line(d, peach, 2, 0.45);
 
@@ -59,7 +61,7 @@ export const pages: Record<string, Drawing> = {
       at(322, 738, church('#4A0B0F', night, '#B5601E', '#540D11'), 0.36) +
       hill(width, height, [736, 770, 806], '#4C0B0F') +
       hill(width, height, [812, 800, 826], night),
-    ember,
+    dusk,
     '#5A0E12',
   ),
 
@@ -96,6 +98,7 @@ export const pages: Record<string, Drawing> = {
       at(140, 462, tag('heart', red), 0.8) +
       at(262, 574, tag('chat-circle-dots', amber), 0.8) +
       sparkles('40,500,7 352,516,8 262,352,6 124,680,6'),
+    dusk,
   ),
 
   on_boarding2: page(
@@ -124,22 +127,24 @@ export const pages: Record<string, Drawing> = {
           circle(0, 0, 3, night),
       ) +
       sparkles('52,560,7 344,560,8 192,354,8 256,350,5 130,350,5'),
+    dusk,
   ),
 
   on_boarding3: page(
     at(195, 500, sun(74)) +
-      at(70, 420, cloud(white, 0.2), 0.9) +
+      at(70, 452, cloud(white, 0.2), 0.9) +
       at(330, 372, cloud(white, 0.16), 0.8) +
       hill(width, height, [640, 560, 650], '#A12C14') +
       at(205, 612, church(), 1.25) +
       at(94, 626, twig('#7C8F4A'), 0.6) +
       at(312, 640, twig('#7C8F4A'), 0.7) +
-      at(96, 352, dove(), 0.62) +
+      at(96, 384, dove(), 0.62) +
       hill(width, height, [690, 650, 700], '#7E1B14') +
       [people.joel, people.anna, people.amos, people.lydia]
         .map((person, place) => at(66 + place * 86, 742 + (place % 2) * 8, singer(person), 0.72))
         .join('') +
       hill(width, height, [742, 752, 736], night),
+    dusk,
   ),
 
   MatriBlurDashboard: canvas(

@@ -6,6 +6,7 @@ import { pictureAddress } from '../picture/Picture';
 import { beautifyAddress, getAge, normaliseValue } from '../text/CommonHelpers';
 import { lengthLabel, playingTime } from '../text/playingTime';
 import { Colors } from '../theme/Colors';
+import { contrast } from './contrast';
 
 test.each([
   ['', ''],
@@ -95,29 +96,12 @@ test.each([
   expect(lengthLabel(length)).toBe(label);
 });
 
-/** How bright a colour is for the eye, from 0 to 1. A transparent colour is laid over the ground. */
-function brightness(color: string, ground = color) {
-  const parts = (text: string) =>
-    text.startsWith('#')
-      ? text.match(/\w\w/g)!.map((part) => parseInt(part, 16))
-      : text.match(/[\d.]+/g)!.map(Number);
-  const [below, above] = [parts(ground), parts(color)];
-  const opacity = above[3] ?? 1;
-  const [red, green, blue] = below
-    .map((part, place) => (part * (1 - opacity) + above[place] * opacity) / 255)
-    .map((part) => (part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4));
-  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
-}
-
 test.each([
   ['dark', Colors.Field_Ground],
   ['light', Colors.Common_White],
 ] as const)('the texts of %s forms have enough contrast to their background', (kind, ground) => {
   const { text, hint } = formLook(kind === 'light');
   for (const color of [text, hint, faultColor(kind === 'dark')]) {
-    const [darker, brighter] = [brightness(color, ground), brightness(ground)].sort(
-      (one, other) => one - other,
-    );
-    expect((brighter + 0.05) / (darker + 0.05)).toBeGreaterThan(4.5);
+    expect(contrast(color, ground)).toBeGreaterThan(4.5);
   }
 });

@@ -3,6 +3,8 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 
 import { ImageAssets, Pictures, type PictureSource } from '../picture/ImageAssets';
+import { Colors } from '../theme/Colors';
+import { contrast } from './contrast';
 
 const fileOf = (picture: PictureSource) =>
   /assets\/images\/([\w/]+\.\w+)/.exec(JSON.stringify(picture))?.[1] ?? 'no picture';
@@ -64,3 +66,23 @@ it.each([
   expect(data[3]).toBe(0);
   expect(colours.size).toBe(1);
 });
+
+it.each(['on_boarding1', 'on_boarding2', 'on_boarding3', 'wrapperImg'] as const)(
+  'draws %s so dark that small texts on its upper part can be read',
+  async (name) => {
+    const picture = sharp(read(fileOf({ ...ImageAssets, ...Pictures }[name])));
+    const { width, height } = await picture.metadata();
+    const { data, info } = await picture
+      .extract({ left: 0, top: 0, width, height: Math.round(height * 0.38) })
+      .resize(40, 40)
+      .removeAlpha()
+      .raw()
+      .toBuffer({ resolveWithObject: true });
+    const contrasts: number[] = [];
+    for (let pixel = 0; pixel < data.length; pixel += info.channels) {
+      const ground = `rgb(${data.subarray(pixel, pixel + 3).join()})`;
+      contrasts.push(contrast(Colors.White_Opacity_68, ground));
+    }
+    expect(Math.min(...contrasts)).toBeGreaterThan(4.5);
+  },
+);
