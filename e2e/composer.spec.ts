@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
+import { readFileSync } from 'node:fs';
 
 import type { LocalServer } from '../server/client.ts';
 import { postTexts } from '../server/feed/texts.ts';
+import { film, photo, TOLD } from '../src/platform/__tests__/fakes/taken';
 import {
   article,
   button,
@@ -70,6 +72,33 @@ test('a new post appears once at the top of the feed, even if the first answer i
   await signedIn(daniel, 'daniel');
   await expect(daniel.getByRole('article').first()).toBeVisible();
   await expect(daniel.getByText('Between us')).toHaveCount(0);
+});
+
+test('a post doesn’t tell others where its photo and its video were taken', async ({
+  page,
+  anotherPhone,
+}) => {
+  const taken = [await photo('jpeg'), film(readFileSync(MORNING))];
+  await signedIn(page, 'anna');
+  await openRoute(page, 'CreatePost');
+  const [buffer, video] = taken;
+  const files = [
+    ['Add pictures', { name: 'home.jpg', mimeType: 'image/jpeg', buffer }],
+    ['Add a video', { name: 'home.mp4', mimeType: 'video/mp4', buffer: video }],
+  ] as const;
+  for (const [way, file] of files) await chooseFiles(button(page, way), file);
+  await button(page, 'Publish').click();
+  await expectRoute(page, 'Dashboard');
+
+  const daniel = await anotherPhone();
+  const feed = daniel.waitForResponse('**/api/dashboard');
+  await signedIn(daniel, 'daniel');
+  const paths = (await (await feed).text()).match(/uploads[\w./-]+/g) ?? [];
+  const seen = await Promise.all(
+    paths.map(async (path) => (await daniel.request.get(`/${path}`)).body()),
+  );
+  expect(seen.map(({ length }) => length)).toEqual(taken.map(({ length }) => length));
+  expect(seen.map((file) => file.toString('latin1').match(TOLD))).toEqual([null, null]);
 });
 
 test('a post keeps its text if it can’t be sent, and its audience if the default one comes late', async ({

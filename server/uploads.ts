@@ -16,9 +16,15 @@ const files = untilReset(new Map<string, { type: string; data: Buffer }>());
 
 const read = (file: string) => readFileSync(join(import.meta.dirname, file));
 
-/** The server can't make pictures from videos. It only has those of the sample videos. */
+/** The last part of a sample video, with all its pictures and sounds. */
+const contentOf = (sample: Buffer) => sample.subarray(sample.indexOf('mdat'));
+
+/**
+ * The server can't make pictures from videos. It only has those of the sample videos. It finds them by their
+ * content, because the app changes what else is in a video.
+ */
 function sampleStill(video: Buffer) {
-  const sample = videos.find(({ file }) => read(file).equals(video));
+  const sample = videos.find(({ file }) => video.includes(contentOf(read(file))));
   return sample && read(sample.poster);
 }
 

@@ -1,7 +1,7 @@
 import type { MediaType } from 'expo-image-picker';
 
 import { lengthOf } from './clipPlayer';
-import type { FilePart } from './files';
+import { deleteFile, type FilePart } from './files';
 import { isPickerOpen, openPicker, readAll } from './picking';
 import { maySavePictures, savePicture } from './pictures';
 import { isSeenByAll } from './pictureTypes';
@@ -12,10 +12,15 @@ export interface PickedFile extends FilePart {
   size: number;
   /** The length of a sound or a video, in seconds. */
   length?: number;
+  /** A copy of a new photo that still tells its place, for the phone's own gallery. */
+  original?: string;
 }
 
 export interface Wanted {
-  /** Media types such as "image/*". Without them, any file can be picked. */
+  /**
+   * Media types such as "image/*". Photos and videos of these types no longer tell where they were taken, and
+   * with which device. Without types, any file can be picked, and stays as it is.
+   */
   types?: string[];
   /** Opens the file folders, even for pictures and videos. */
   inFolders?: boolean;
@@ -78,9 +83,10 @@ async function pick(wanted: Wanted): Promise<Picked> {
   const files = (assets ?? []).map(async ({ uri, fileName, mimeType, fileSize, duration }) => {
     const file = await seenByAll(filePart(uri, fileName, mimeType));
     const size = file.uri === uri && fileSize ? fileSize : await sizeOf(file.uri);
-    return { ...file, size, length: duration ? duration / 1000 : undefined };
+    const original = wanted.camera || wanted.crop ? await copyOf(file.uri) : undefined;
+    return { ...file, size, length: duration ? duration / 1000 : undefined, original };
   });
-  return readAll(files);
+  return readAll(files, wanted);
 }
 
 /** Android phones give pictures in whatever format their camera writes. */
@@ -91,22 +97,37 @@ async function seenByAll(file: FilePart): Promise<FilePart> {
 }
 
 /** Adds a new photo to the phone's gallery, if the person allows that. */
-export async function keepPhoto({ uri }: FilePart) {
+export async function keepPhoto({ uri, original }: PickedFile) {
   try {
-    if (await maySavePictures()) await savePicture(uri);
+    if (await maySavePictures()) await savePicture(original ?? uri);
+    if (original) await deleteFile(original);
   } catch {
     // The photo can be sent even if it isn't in the gallery.
   }
 }
 
-async function fromFolders({ types, several }: Wanted): Promise<Picked> {
+async function fromFolders(wanted: Wanted): Promise<Picked> {
+  const { types, several } = wanted;
   const { getDocumentAsync } = await import('expo-document-picker');
   const { assets } = await getDocumentAsync({ type: types, multiple: several });
   const files = (assets ?? []).map(async ({ uri, name, mimeType, size }) => {
     const file = filePart(uri, name, mimeType);
     return { ...file, size: size ?? (await sizeOf(uri)), length: await lengthOf(file) };
   });
-  return readAll(files);
+  return readAll(files, wanted);
+}
+
+async function copyOf(uri: string): Promise<string | undefined> {
+  try {
+    const { File } = await import('expo-file-system');
+    const file = new File(uri);
+    const copy = new File(file.parentDirectory, `original-${file.name}`);
+    await file.copy(copy);
+    return copy.uri;
+  } catch {
+    // The phone may be full.
+    return undefined;
+  }
 }
 
 async function sizeOf(uri: string): Promise<number> {

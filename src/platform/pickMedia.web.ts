@@ -1,5 +1,4 @@
 import { lengthOf } from './clipPlayer';
-import type { FilePart } from './files';
 import { addressOf } from './files.web';
 import { openPicker, readAll } from './picking';
 import type { Picked, PickedFile, Wanted } from './pickMedia';
@@ -9,11 +8,14 @@ import { whiteCanvas } from './shrink.web';
 export async function pickMedia(wanted: Wanted): Promise<Picked> {
   const chosen = (await openPicker(() => chooseFiles(wanted))) ?? [];
   if (chosen.length > 0) wanted.onReading?.();
-  return readAll(chosen.map((file) => describe(file, wanted)));
+  return readAll(
+    chosen.map((file) => describe(file, wanted)),
+    wanted,
+  );
 }
 
 /** A browser has no gallery to save the photo to, and the file is on the computer already. */
-export const keepPhoto = async (_photo: FilePart) => undefined;
+export const keepPhoto = async (_photo: PickedFile) => undefined;
 
 /** Opens the browser's file dialog. On a computer it also opens if the person wants to take a photo. */
 function chooseFiles({ types = [], camera, several = false }: Wanted): Promise<File[]> {

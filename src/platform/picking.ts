@@ -1,4 +1,5 @@
-import type { Picked, PickedFile } from './pickMedia';
+import { hideOrigin } from './hideOrigin';
+import type { Picked, PickedFile, Wanted } from './pickMedia';
 
 /** In milliseconds. */
 const DOUBLE_PRESS = 1000;
@@ -19,9 +20,18 @@ export async function openPicker<Result>(open: () => Promise<Result>): Promise<R
   return open().finally(() => (openPickers -= 1));
 }
 
-/** Waits until the chosen files have been read, and leaves out those that can't be. */
-export async function readAll(chosen: Promise<PickedFile>[]): Promise<Picked> {
-  const readings = await Promise.allSettled(chosen);
+/**
+ * Waits until the chosen files have been read, and leaves out those that can't be. Photos and videos then no
+ * longer tell where they were taken, except for those that are sent as documents.
+ */
+export async function readAll(chosen: Promise<PickedFile>[], { types }: Wanted): Promise<Picked> {
+  const readings = await Promise.allSettled(
+    chosen.map(async (reading) => {
+      const file = await reading;
+      const isTaken = /^(image|video)\//.test(file.type);
+      return types && isTaken ? { ...file, uri: await hideOrigin(file.uri) } : file;
+    }),
+  );
   const files = readings.flatMap((reading) =>
     reading.status === 'fulfilled' ? [reading.value] : [],
   );

@@ -11,6 +11,7 @@ export type Twins = [
   Same<typeof import('./device'), typeof import('./device.web')>,
   Same<typeof import('./files'), typeof import('./files.web')>,
   Same<typeof import('./fullScreen'), typeof import('./fullScreen.web')>,
+  Same<typeof import('./hideOrigin'), typeof import('./hideOrigin.web')>,
   Same<typeof import('./host'), typeof import('./host.web')>,
   Same<typeof import('./keptVideos'), typeof import('./keptVideos.web')>,
   Same<typeof import('./links'), typeof import('./links.web')>,

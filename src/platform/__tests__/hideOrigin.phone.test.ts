@@ -1,0 +1,61 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { File, Paths } from 'expo-file-system';
+import * as picker from 'expo-image-picker';
+import { readFileSync } from 'node:fs';
+
+import { keepPhoto, pickMedia } from '../pickMedia';
+import { savePicture } from '../pictures';
+import { film, photo, TOLD } from './fakes/taken';
+
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
+jest.mock('expo-image-picker', () => ({
+  requestCameraPermissionsAsync: async () => ({ granted: true }),
+  launchCameraAsync: jest.fn(),
+  launchImageLibraryAsync: jest.fn(),
+  UIImagePickerPreferredAssetRepresentationMode: {},
+}));
+jest.mock('../pictures', () => ({ maySavePictures: async () => true, savePicture: jest.fn() }));
+jest.mock('../clipPlayer', () => ({ lengthOf: async () => 7 }));
+
+/** Pickers copy each chosen file into the app's cache. */
+async function copied(name: string, content: Uint8Array): Promise<string> {
+  const file = new File(Paths.cache, name);
+  file.create({ overwrite: true });
+  await file.write(content);
+  return file.uri;
+}
+
+async function toldBy(uri: string): Promise<string | undefined> {
+  const content = Buffer.from(await new File(uri).bytes());
+  return TOLD.exec(content.toString('latin1'))?.[0];
+}
+
+const size = { width: 9, height: 9 };
+
+test('a new photo tells its place only in the phone’s own gallery', async () => {
+  const uri = await copied('new.jpg', await photo('jpeg'));
+  const assets = [{ uri, mimeType: 'image/jpeg', ...size }];
+  jest.mocked(picker.launchCameraAsync).mockResolvedValue({ canceled: false, assets });
+  const { files } = await pickMedia({ types: ['image/*'], camera: true });
+  expect(await toldBy(files[0].uri)).toBeUndefined();
+
+  const kept: (string | undefined)[] = [];
+  jest.mocked(savePicture).mockImplementation(async (address) => {
+    kept.push(await toldBy(address));
+    return address;
+  });
+  await keepPhoto(files[0]);
+  expect(kept).toEqual(['Acme']);
+  expect(new File(uri).parentDirectory.list()).toHaveLength(1);
+});
+
+test('a chosen video doesn’t tell its place, unless it is sent as a document', async () => {
+  const video = film(readFileSync('server/media/video/morning_q_low.mp4'));
+  const uri = await copied('film.mp4', video);
+  const asset = { uri, name: 'film.mp4', mimeType: 'video/mp4', lastModified: 0 };
+  jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets: [asset] });
+  await pickMedia({});
+  expect(await toldBy(uri)).toBe('+51.5007');
+  await pickMedia({ types: ['video/*'], inFolders: true });
+  expect(await toldBy(uri)).toBeUndefined();
+});

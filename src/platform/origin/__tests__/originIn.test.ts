@@ -1,0 +1,107 @@
+import { readFileSync } from 'node:fs';
+import sharp from 'sharp';
+
+import { box, film, photo, TOLD, XMP } from '../../__tests__/fakes/taken';
+import { originIn } from '../originIn';
+
+/** Returns the file with all changes. */
+async function hidden(file: Buffer): Promise<Buffer> {
+  const clean = Buffer.from(file);
+  const read = async (at: number, length: number) => new Uint8Array(file.subarray(at, at + length));
+  for await (const { at, bytes } of originIn({ size: file.length, read })) clean.set(bytes, at);
+  return clean;
+}
+
+/** What a file still tells. */
+const told = (file: Buffer) => file.toString('latin1').match(new RegExp(TOLD, 'g'));
+
+/** An animation whose XMP data ends with the usual bytes, which lead to the end of the block. */
+async function animation(): Promise<Buffer> {
+  const frames = sharp({ create: { width: 9, height: 9, channels: 3, background: 'red' } });
+  const gif = await frames.gif().toBuffer();
+  const landing = Buffer.from([1, ...Array.from({ length: 256 }, (_, at) => 255 - at), 0]);
+  const xmp = Buffer.concat([Buffer.from(`\x21\xff\x0bXMP DataXMP${XMP}`, 'latin1'), landing]);
+  return Buffer.concat([gif.subarray(0, -1), xmp, gif.subarray(-1)]);
+}
+
+const pictures = {
+  JPEG: () => photo('jpeg'),
+  PNG: () => photo('png'),
+  WebP: () => photo('webp'),
+  HEIF: () => photo('avif'),
+  GIF: animation,
+};
+const names = Object.keys(pictures) as (keyof typeof pictures)[];
+
+test.each(names)('a %s picture tells no place and no device, but looks the same', async (name) => {
+  const taken = await pictures[name]();
+  expect(told(taken)).toContain('London');
+  const clean = await hidden(taken);
+  expect(told(clean)).toBeNull();
+  const seen = (file: Buffer) =>
+    sharp(file).autoOrient().raw().toBuffer({ resolveWithObject: true });
+  expect(await seen(clean)).toEqual(await seen(taken));
+});
+
+const MORNING = readFileSync('server/media/video/morning_q_low.mp4');
+
+test('a photo keeps its date, and the second picture that makes it brighter', async () => {
+  const brighter =
+    '<rdf:Description hdrgm:Version="1.0" City="London">' +
+    '<Container:Directory><Container:Item Item:Length="4711"/></Container:Directory>';
+  const second = await photo('jpeg', 'hdrgm:GainMapMax="2"');
+  const first = await photo('jpeg', brighter.padEnd(1000));
+  const clean = await hidden(Buffer.concat([first, second, film(MORNING)]));
+  expect(told(clean)).toBeNull();
+  const text = clean.toString('latin1');
+  expect(text).toContain('2026:05:04 10:11:12');
+  expect(text).toMatch(/hdrgm:Version="1.0".*<Container:Item Item:Length="4711"\/>/s);
+  expect(text).toContain('hdrgm:GainMapMax="2"');
+});
+
+test('a video tells no place and no device, wherever a camera app has written them', async () => {
+  const pictures = box('mdat', '\0\0\0\0\0\0\0\x1c', 'all pictures');
+  // The size is so large that it comes after the type.
+  pictures.writeUInt32BE(1);
+  const video = (texts: typeof box, end: string) =>
+    Buffer.concat([
+      box('ftyp', 'qt  '),
+      pictures,
+      box(
+        'moov',
+        box('mvhd', 'length'),
+        box('trak', box('tkhd', 'orientation'), texts('udta', 'London')),
+        texts('meta', 'Acme'),
+      ),
+      texts('sefd', 'Acme'),
+      Buffer.from(end, 'latin1'),
+    ]);
+  const clean = await hidden(video(box, 'no box, London'));
+  const emptied: typeof box = (_type, { length }) => box('free', '\0'.repeat(length));
+  expect(clean).toEqual(video(emptied, '\0\0\0\0free\0\0\0\0\0\0'));
+});
+
+/** A photo whose first list of EXIF entries contains itself. */
+async function circle() {
+  const taken = await photo('jpeg');
+  const start = taken.indexOf('II*\0');
+  const link = taken.indexOf('\x69\x87', start, 'latin1');
+  taken.writeUInt32LE(taken.readUInt32LE(start + 4), link + 8);
+  return taken;
+}
+
+test.each([
+  ['a million parts', () => Buffer.concat([box('ftyp'), Buffer.alloc(8e6, box('free'))])],
+  ['a list that contains itself', circle],
+])('a file with %s doesn’t keep the app busy', async (_fault, file) => {
+  expect(await hidden(await file())).toBeDefined();
+});
+
+test('a file can end anywhere', async () => {
+  const whole = await Promise.all([film(MORNING), ...names.map((name) => pictures[name]())]);
+  for (const file of whole) {
+    for (let length = 0; length < file.length; length += Math.ceil(file.length / 50)) {
+      expect(await hidden(file.subarray(0, length))).toHaveLength(length);
+    }
+  }
+});
