@@ -17,10 +17,12 @@ export async function* movieOrigin(file: Bytes): AsyncGenerator<Change> {
   }
 }
 
-/** The movie and each of its tracks can have boxes with texts. */
-async function* textsAbout(file: Bytes, { content, end }: Box): AsyncGenerator<Change> {
+/** Boxes with texts about the movie or about one of its tracks. A track's `uuid` is for films in 360°. */
+const TEXTS: Record<string, RegExp> = { moov: /^(udta|meta|uuid)$/, trak: /^(udta|meta)$/ };
+
+async function* textsAbout(file: Bytes, { type, content, end }: Box): AsyncGenerator<Change> {
   for await (const box of boxesIn(file, content, end)) {
     if (box.type === 'trak') yield* textsAbout(file, box);
-    else if (box.isWhole && /^(udta|meta)$/.test(box.type)) yield* emptied(box);
+    else if (box.isWhole && TEXTS[type].test(box.type)) yield* emptied(box);
   }
 }

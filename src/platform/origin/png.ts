@@ -2,7 +2,7 @@ import { type Bytes, bytesOf, type Change, textOf, viewOf } from './bytes';
 import { cleanExif } from './exif';
 
 /** Chunks of texts, and of the signed history of a picture. */
-const TOLD = /^([tiz]TXt|tEXt|caBX)$/;
+const TOLD = /^(tEXt|zTXt|iTXt|caBX)$/;
 /** Viewers ignore chunks whose type they don't know. */
 const UNKNOWN = 'noNe';
 

@@ -70,7 +70,7 @@ test('a video tells no place and no device, wherever a camera app has written th
       box(
         'moov',
         box('mvhd', 'length'),
-        box('trak', box('tkhd', 'orientation'), texts('udta', 'London')),
+        box('trak', box('tkhd', 'orientation'), box('uuid', 'round'), texts('udta', 'London')),
         texts('meta', 'Acme'),
       ),
       texts('sefd', 'Acme'),
