@@ -1,4 +1,3 @@
-import { reloadAppAsync } from 'expo';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -20,6 +19,7 @@ import { platformName } from './platform/device';
 import { openAddress } from './platform/links';
 import { resetPlayer } from './platform/musicPlayer';
 import { isPickerOpen } from './platform/picking';
+import { reloadApp } from './platform/reload';
 import { hideSplash, keepSplash } from './platform/splash';
 import { windowEdges } from './platform/windowEdges';
 
@@ -83,7 +83,7 @@ const PICKER_RETURNS = 1000;
 function useWorkingPickers() {
   useEffect(() => {
     if (!isPickerOpen()) return;
-    const reload = () => isPickerOpen() && reloadAppAsync().catch(() => undefined);
+    const reload = () => isPickerOpen() && reloadApp();
     const patience = setTimeout(reload, PICKER_RETURNS);
     return () => clearTimeout(patience);
   }, []);

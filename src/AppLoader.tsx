@@ -4,6 +4,7 @@ import { fontsLoaded } from '@/components/theme/fontsLoaded';
 import { resumeGuest } from '@/core/connection/GuestLoginActions';
 import { isSignedIn, resumeLogin } from '@/core/connection/session';
 import { hasSocket, openSocket } from '@/core/connection/socket';
+import { showKeptDrafts } from '@/core/data/keptDrafts';
 import { showStoredProfile } from '@/core/data/ownProfile';
 import { feed } from '@/core/data/posts';
 import { storage } from '@/core/device/storage';
@@ -22,7 +23,7 @@ async function resume() {
   // Not before: until then, the phone may be locked, and its secure store too.
   void resumeGuest();
   if (!isMember) return;
-  await Promise.all([feed.showCopy(), showStoredProfile()]);
+  await Promise.all([feed.showCopy(), showStoredProfile(), showKeptDrafts()]);
   void feed.loadAhead();
 }
 

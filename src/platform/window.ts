@@ -1,5 +1,7 @@
 import { Dimensions, PixelRatio, Platform, type ScaledSize, StatusBar } from 'react-native';
 
+import { reloadApp } from './reload';
+
 const measured = Dimensions.get('window');
 
 /** The size of the window when the app started. It doesn't follow a rotation or a split screen. */
@@ -17,9 +19,8 @@ export const textSize: number = PixelRatio.getFontScale();
  * draws the app again then, but the styles are created with the sizes above.
  */
 if (Platform.OS === 'android') {
-  Dimensions.addEventListener('change', async ({ window }: { window: ScaledSize }) => {
+  Dimensions.addEventListener('change', ({ window }: { window: ScaledSize }) => {
     if (window.scale === measured.scale && window.fontScale === measured.fontScale) return;
-    const { reloadAppAsync } = await import('expo');
-    await reloadAppAsync().catch(() => undefined);
+    void reloadApp();
   });
 }
