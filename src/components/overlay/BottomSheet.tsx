@@ -122,6 +122,8 @@ function Head({ title, onClose }: Pick<BottomSheetProps, 'title' | 'onClose'>) {
 const styles = StyleSheet.create({
   sheet: {
     flexShrink: 1,
+    // With the keyboard open, a high sheet fills the rest of the window.
+    marginTop: edges.top,
     paddingBottom: moderateScale(12) + edges.bottom,
     borderTopLeftRadius: moderateScale(24),
     borderTopRightRadius: moderateScale(24),

@@ -62,6 +62,7 @@ export function OptionSheet<Option>({
   const found = options.filter(
     (option) => !search.among || contains(rowOf(option).name, search.text),
   );
+  const covers = height === 1;
   const most = windowHeight * height;
   const press = (option: Option) => {
     onPress(option);
@@ -70,8 +71,14 @@ export function OptionSheet<Option>({
   };
   return (
     <Overlay place="sheet" pulledByHandle label={title} onClose={onClose}>
-      <View style={[styles.sheet, searchable ? { height: most } : { maxHeight: most }]}>
-        <Band title={title} covers={height === 1} onClose={onClose}>
+      <View
+        style={[
+          styles.sheet,
+          !covers && styles.lower,
+          searchable ? { height: most } : { maxHeight: most },
+        ]}
+      >
+        <Band title={title} covers={covers} onClose={onClose}>
           {searchable && (
             <SearchLine search={search.text} onSearch={(text) => setSearch({ text, among: ids })} />
           )}
@@ -163,6 +170,8 @@ const EDGE = moderateScale(15);
 
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1 },
+  // With the keyboard open, it fills the rest of the window.
+  lower: { marginTop: edges.top },
   band: {
     paddingHorizontal: EDGE,
     backgroundColor: Colors.Common_Red,

@@ -14,6 +14,7 @@ import { platformName } from '@/platform/device';
 import { Colors } from '../theme/Colors';
 import { edges } from '../theme/safeArea';
 import { StatusBarHeight } from '../theme/ScreenSizing';
+import { TopRoom } from '../theme/topRoom';
 
 interface ScreenWrapperProps {
   children?: ReactNode;
@@ -33,7 +34,7 @@ export function ScreenWrapper({ children, containerStyles }: ScreenWrapperProps)
           onStartShouldSetResponder={() => Keyboard.isVisible()}
           onResponderRelease={() => Keyboard.dismiss()}
         >
-          {children}
+          <TopRoom value={StatusBarHeight}>{children}</TopRoom>
         </View>
       </KeyboardAvoidingView>
       {ApiList.TYPE !== 'live' && (

@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
+import { TopRoom } from './topRoom';
 
 /** The gradient of the red background, for smaller views in the same colours. */
 export const redGround = {
@@ -13,11 +14,9 @@ export const redGround = {
 
 /** The red background of most screens. */
 export function GradientWrapper({ children }: { children?: ReactNode }) {
+  const paddingTop = useContext(TopRoom);
   return (
-    <LinearGradient
-      {...redGround}
-      style={[CommonStyle.displayFlex, CommonStyle.statusBarPaddingTop]}
-    >
+    <LinearGradient {...redGround} style={[CommonStyle.displayFlex, { paddingTop }]}>
       {children}
     </LinearGradient>
   );
