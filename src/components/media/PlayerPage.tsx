@@ -30,7 +30,7 @@ export function PlayerPage({ uri, title, light = false, children }: PlayerPagePr
   return (
     <Ground>
       {isFull && <StatusBar hidden />}
-      <View ref={frame} style={[styles.frame, isFull && styles.full]}>
+      <View ref={frame} style={[styles.video, isFull ? styles.full : styles.inPage]}>
         <SteeredVideo
           key={uri}
           uri={uri}
@@ -54,11 +54,11 @@ const DarkGround = ({ children }: { children: ReactNode }) => (
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: edges.top, backgroundColor: Colors.BLACK },
   light: { backgroundColor: Colors.Common_White },
-  frame: { width: '100%', aspectRatio: 16 / 9, backgroundColor: Colors.Common_BLACK },
+  video: { backgroundColor: Colors.Common_BLACK },
+  inPage: { width: '100%', aspectRatio: 16 / 9 },
   full: {
+    // Without a width or a height, as phones subtract the page's padding from those in percent.
     ...StyleSheet.absoluteFill,
-    height: '100%',
-    aspectRatio: undefined,
     zIndex: 1,
     // When the phone is turned, the notch is on the left or on the right.
     paddingHorizontal: edges.top,
