@@ -47,9 +47,10 @@ function Card(props: DateTimePickerProps) {
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: '#0008' },
-  card: { padding: 16, borderRadius: 16, backgroundColor: '#fff' },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end' },
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#0008' },
+  // As wide as the wheels, which have the same width on all phones and leave little room beside them.
+  card: { alignItems: 'center', paddingVertical: 16, borderRadius: 16, backgroundColor: '#fff' },
+  buttons: { alignSelf: 'flex-end', flexDirection: 'row', paddingHorizontal: 16 },
   button: { padding: 12 },
   cancel: { fontSize: 16, color: '#555' },
   confirm: { fontSize: 16, fontWeight: 'bold', color: '#9A141A' },
