@@ -1,24 +1,18 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { useState } from 'react';
-import { AccessibilityInfo, PixelRatio, Platform, StyleSheet } from 'react-native';
-
-import { showToast } from '@/core/device/toast';
+import { PixelRatio, Platform, StyleSheet } from 'react-native';
 
 import { CodeStep } from '../form/CodeStep';
 import { DropDownSelectText } from '../form/DropDownSelectText';
 import { FilteredField, keep } from '../form/FilteredField';
 import { TextInputComp } from '../form/TextInputComp';
 import { PagedList } from '../list/PagedList';
-import { MuteButton } from '../media/MuteButton';
 import { BottomSheet } from '../overlay/BottomSheet';
 import { OverlayHost } from '../overlay/OverlayHost';
-import { ToastLayer } from '../overlay/ToastLayer';
 import { ReadMoreCommon } from '../text/ReadMoreCommon';
 import { ShowMoreLessText } from '../text/ShowMoreLessText';
 import { useCountdown } from '../text/useCountdown';
-
-jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => false }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -263,17 +257,4 @@ test('selected letters can be read', async () => {
   // Behind selected letters, an iPhone draws the colour transparent, and Android as it is.
   if (Platform.OS === 'android') expect(selectionColor).not.toBe(color);
   expect(cursorColor ?? selectionColor).toBe(color);
-});
-
-test('screen readers say toasts, and whether a button is pressed', async () => {
-  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
-  await render(
-    <>
-      <MuteButton muted onPress={jest.fn()} />
-      <ToastLayer />
-    </>,
-  );
-  expect(screen.getByRole('button', { name: 'Mute' })).toBeSelected();
-  await act(() => showToast('Saved'));
-  expect(announce.mock.calls).toEqual([['Saved']]);
 });

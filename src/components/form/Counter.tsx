@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '../picture/Icon';
 import { Pictures, type PictureSource } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
+import { LiveText } from '../text/LiveText';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 
@@ -39,9 +40,9 @@ export const Counter = ({
       disabled={count <= least && !onTooFew}
       onPress={() => (count > least ? onChange(count - 1) : onTooFew?.())}
     />
-    <Text role="status" aria-label={`${count} ${unit}s`} style={styles.count}>
-      {count}
-    </Text>
+    <LiveText role="status" aria-label={`${count} ${unit}s`} style={styles.count}>
+      {String(count)}
+    </LiveText>
     <Step
       picture={Pictures.add}
       label={`One ${unit} more`}

@@ -41,6 +41,10 @@ export function SwipeToDelete({
 }: SwipeToDeleteProps) {
   const [line] = useState(createLine);
   useEffect(() => line.forget, [line]);
+  const remove = () => {
+    line.close();
+    onDelete();
+  };
 
   return (
     <View>
@@ -68,10 +72,9 @@ export function SwipeToDelete({
           // Shows the button when the Tab key reaches it.
           onFocus={line.open}
           onBlur={line.close}
-          onPress={() => {
-            line.close();
-            onDelete();
-          }}
+          onPress={remove}
+          // Without this, an iPhone's screen reader presses by a touch, which would hit the row above.
+          onAccessibilityTap={remove}
           style={styles.button}
         >
           <Icon source={ImageAssets.deleteRed} size={22} />

@@ -4,6 +4,7 @@ import type { Busy } from '@/core/hooks/useSubmit';
 
 import { Pictures } from '../picture/ImageAssets';
 import { Picture } from '../picture/Picture';
+import { Progress } from '../status/Progress';
 import { ProgressLine } from '../status/ProgressLine';
 import { CommonStyle } from '../theme/CommonStyle';
 import { width } from '../theme/ScreenSizing';
@@ -24,13 +25,7 @@ export function ProgressBar({ busy, onClose }: ProgressBarProps) {
   const percent = typeof busy === 'number' ? busy : undefined;
   return (
     <Overlay label="Please wait" onClose={onClose}>
-      <View
-        accessible
-        role="progressbar"
-        aria-label="Please wait"
-        aria-valuenow={percent}
-        style={styles.box}
-      >
+      <Progress label="Please wait" percent={percent} style={styles.box}>
         <Picture source={Pictures.progressicon} fit="contain" style={styles.picture} />
         {percent !== undefined && (
           <View style={styles.upload}>
@@ -38,7 +33,7 @@ export function ProgressBar({ busy, onClose }: ProgressBarProps) {
             <Text style={CommonStyle.fontRegular14White}>{percent} %</Text>
           </View>
         )}
-      </View>
+      </Progress>
     </Overlay>
   );
 }

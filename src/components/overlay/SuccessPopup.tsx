@@ -9,6 +9,7 @@ import { Glyph } from '../picture/Glyph';
 import { ImageAssets } from '../picture/ImageAssets';
 import { Picture } from '../picture/Picture';
 import { PressArea } from '../press/PressArea';
+import { LiveText } from '../text/LiveText';
 import { textScale } from '../theme/ScreenSizing';
 
 interface SuccessPopupProps {
@@ -44,11 +45,13 @@ export function SuccessPopup({
   }, [navigation]);
 
   return (
-    <View style={styles.layer}>
-      <View style={styles.card} role="alert">
+    <View accessibilityViewIsModal style={styles.layer}>
+      <View style={styles.card}>
         <Picture source={ImageAssets.successIcon} fit="contain" style={styles.picture} />
         <Text style={styles.title}>{title}</Text>
-        <Text style={styles.description}>{description}</Text>
+        <LiveText role="alert" style={styles.description}>
+          {description}
+        </LiveText>
         <PressArea onPress={onPress} style={[styles.action, showButton && styles.button]}>
           <Text style={styles.actionText}>{buttonText}</Text>
           {!showButton && <Glyph name="arrowRight" size={13} color={GREY} />}

@@ -14,6 +14,7 @@ import { useOfferToastPlace } from '../overlay/toastPlace';
 import { Icon } from '../picture/Icon';
 import { ImageAssets, type PictureSource } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
+import { LiveText } from '../text/LiveText';
 import { Colors } from '../theme/Colors';
 import { CommonStyle, inRow } from '../theme/CommonStyle';
 import { edges } from '../theme/safeArea';
@@ -98,13 +99,13 @@ export function Header({
                 {detailIcon !== undefined && (
                   <Icon source={detailIcon} size={12} color={Colors.Common_White} />
                 )}
-                <Text
+                <LiveText
                   role="status"
                   numberOfLines={detailIcon === undefined ? undefined : linesOf(1)}
                   style={[CommonStyle.fontRegular12White, styles.detailText]}
                 >
                   {detail}
-                </Text>
+                </LiveText>
               </View>
             )}
           </View>

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { WhiteButton } from '../press/WhiteButton';
+import { LiveText } from '../text/LiveText';
 import { CommonStyle } from '../theme/CommonStyle';
 import { GradientWrapper } from '../theme/GradientWrapper';
 import { edges } from '../theme/safeArea';
@@ -18,9 +19,9 @@ export const MessagePage = ({ text, onRetry, onBack }: MessagePageProps) => (
   <GradientWrapper>
     <View style={styles.page}>
       <RingedSign name="exclamation" dark />
-      <Text role="alert" style={[CommonStyle.fontRegular15White, styles.text]}>
+      <LiveText role="alert" style={[CommonStyle.fontRegular15White, styles.text]}>
         {text}
-      </Text>
+      </LiveText>
       {onRetry && <WhiteButton title="Try again" onPress={onRetry} />}
       {onBack && <WhiteButton title="Back" outlined onPress={onBack} />}
     </View>

@@ -7,6 +7,7 @@ import { Picture } from '@/components/picture/Picture';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { EmptyState } from '@/components/status/EmptyState';
 import { ProgressLine } from '@/components/status/ProgressLine';
+import { LiveText } from '@/components/text/LiveText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { GradientWrapper } from '@/components/theme/GradientWrapper';
@@ -69,9 +70,7 @@ function Attempt({ params, questions }: AttemptProps) {
               placeholder={ImageAssets.quiz}
               style={styles.picture}
             />
-            <Text aria-live="polite" style={[CommonStyle.fontMedium16Grey, styles.text]}>
-              {question}
-            </Text>
+            <LiveText style={[CommonStyle.fontMedium16Grey, styles.text]}>{question}</LiveText>
           </View>
           <View role="radiogroup" aria-label={question} style={styles.options}>
             {option.map(({ id, options }) => (

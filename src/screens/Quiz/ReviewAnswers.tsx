@@ -8,6 +8,7 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { PressArea } from '@/components/press/PressArea';
 import { ProgressRing } from '@/components/status/ProgressRing';
+import { LiveText } from '@/components/text/LiveText';
 import { useCountdown } from '@/components/text/useCountdown';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
@@ -51,9 +52,9 @@ export function ReviewAnswers({ route }: ScreenProps<'ReviewAnswers'>) {
       <View style={styles.bar}>
         {failed && (
           <View style={styles.failure}>
-            <Text role="alert" style={[CommonStyle.fontRegular13Grey, styles.text]}>
+            <LiveText role="alert" style={[CommonStyle.fontRegular13Grey, styles.text]}>
               Your answers have not been submitted.
-            </Text>
+            </LiveText>
             <PressArea onPress={() => open('QuizMain')}>
               <Text style={[CommonStyle.fontMedium13, styles.link]}>Back to Home</Text>
             </PressArea>

@@ -5,6 +5,7 @@ import { ScreenWrapper } from '@/components/page/ScreenWrapper';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { ButtonComp } from '@/components/press/ButtonComp';
+import { LiveText } from '@/components/text/LiveText';
 import { useCountdown } from '@/components/text/useCountdown';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
@@ -40,11 +41,11 @@ export function SubmitQuiz({ route }: ScreenProps<'SubmitQuiz'>) {
         <Text role="heading" style={CommonStyle.fontMedium20Grey}>
           Quiz Submitted
         </Text>
-        <Text role="status" style={[CommonStyle.fontRegular14Grey, styles.text]}>
+        <LiveText role="status" style={[CommonStyle.fontRegular14Grey, styles.text]}>
           {failed && !result
             ? 'You have completed the Quiz. Your score could not be loaded yet.'
             : 'You have completed the Quiz, Please wait while we are calculating your score.'}
-        </Text>
+        </LiveText>
         {!result && (failed || left === 0) && (
           <View style={styles.buttons}>
             {failed && <ButtonComp title="Try again" onPress={() => void reload()} />}

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Page } from '@/components/page/Page';
 import { Loaded } from '@/components/status/Loaded';
+import { LiveText } from '@/components/text/LiveText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -26,9 +27,9 @@ import { useCart } from './useCart';
 export function Cart() {
   const { cart, failed, reload, busy, ...changes } = useCart();
   const count = cart && (
-    <Text role="status" style={CommonStyle.fontRegular14White}>
-      {cart.cartlst.length} item(s)
-    </Text>
+    <LiveText role="status" style={CommonStyle.fontRegular14White}>
+      {`${cart.cartlst.length} item(s)`}
+    </LiveText>
   );
   return (
     <Page title="Cart" actions={count} busy={busy}>

@@ -8,6 +8,7 @@ import { Page } from '@/components/page/Page';
 import { SectionTitle } from '@/components/page/SectionTitle';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Loaded } from '@/components/status/Loaded';
+import { LiveText } from '@/components/text/LiveText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -154,9 +155,9 @@ const Variants = ({ sizes, colors, soldOut, choice, onSize, onColor }: VariantsP
       />
     )}
     {soldOut !== null && (
-      <Text role="alert" style={styles.soldOut}>
+      <LiveText role="alert" style={styles.soldOut}>
         {soldOut}
-      </Text>
+      </LiveText>
     )}
   </>
 );

@@ -1,7 +1,6 @@
-import { Text } from 'react-native';
-
 import { Page } from '@/components/page/Page';
 import { Loaded } from '@/components/status/Loaded';
+import { LiveText } from '@/components/text/LiveText';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
@@ -60,7 +59,7 @@ export function WishList() {
 }
 
 const Count = ({ of: count }: { of: number }) => (
-  <Text role="status" style={CommonStyle.fontRegular14White}>
-    {count} {count < 2 ? 'item' : 'Items'}
-  </Text>
+  <LiveText role="status" style={CommonStyle.fontRegular14White}>
+    {`${count} ${count < 2 ? 'item' : 'Items'}`}
+  </LiveText>
 );

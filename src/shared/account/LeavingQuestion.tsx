@@ -1,6 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Dialog } from '@/components/overlay/Dialog';
+import { LiveText } from '@/components/text/LiveText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { textScale } from '@/components/theme/ScreenSizing';
@@ -23,9 +24,9 @@ export function LeavingQuestion(props: LeavingQuestionProps) {
   return (
     <Dialog {...props} confirmDisabled={waits}>
       {text !== '' && (
-        <Text role="status" style={[styles.unsent, !waits && styles.lost]}>
+        <LiveText role="status" style={[styles.unsent, !waits && styles.lost]}>
           {text}
-        </Text>
+        </LiveText>
       )}
     </Dialog>
   );

@@ -5,7 +5,9 @@ import { Icon } from '@/components/picture/Icon';
 import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { PressArea } from '@/components/press/PressArea';
+import { Progress } from '@/components/status/Progress';
 import { ProgressLine } from '@/components/status/ProgressLine';
+import { LiveText } from '@/components/text/LiveText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale, textBoxScale } from '@/components/theme/ScreenSizing';
@@ -63,14 +65,12 @@ function Picked({ upload, uri }: PickedProps) {
       </View>
       <View style={styles.state}>
         {percent > 0 && (
-          <View role="progressbar" aria-label="Uploaded" aria-valuenow={percent} style={styles.bar}>
+          <Progress label="Uploaded" percent={percent} style={styles.bar}>
             <Text style={CommonStyle.fontMedium14White}>{percent} %</Text>
             <ProgressLine part={percent / 100} />
-          </View>
+          </Progress>
         )}
-        <Text aria-live="polite" style={[CommonStyle.fontRegular13White, styles.text]}>
-          {stateOf(upload)}
-        </Text>
+        <LiveText style={[CommonStyle.fontRegular13White, styles.text]}>{stateOf(upload)}</LiveText>
         {!busy && mediaId === undefined && (
           <ButtonComp title="Upload Video" onPress={upload.send} />
         )}

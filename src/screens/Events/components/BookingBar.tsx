@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Counter } from '@/components/form/Counter';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { Loaded } from '@/components/status/Loaded';
+import { LiveText } from '@/components/text/LiveText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -118,9 +119,9 @@ const Count = ({ of, part, all }: CountProps) => (
 );
 
 const Notice = ({ children }: { children: string }) => (
-  <Text role="status" style={styles.notice}>
+  <LiveText role="status" style={styles.notice}>
     {children}
-  </Text>
+  </LiveText>
 );
 
 const styles = StyleSheet.create({

@@ -7,6 +7,7 @@ import { outOfReach } from '@/components/overlay/outOfReach';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
 import { Icon } from '@/components/picture/Icon';
 import { PressArea } from '@/components/press/PressArea';
+import { LiveText } from '@/components/text/LiveText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
@@ -73,9 +74,9 @@ export function ManagedPosts({
       {!!pages.items?.length && (
         <>
           <View style={styles.count}>
-            <Text role="status" style={CommonStyle.fontMedium16Grey}>
-              {selected.length} selected
-            </Text>
+            <LiveText role="status" style={CommonStyle.fontMedium16Grey}>
+              {`${selected.length} selected`}
+            </LiveText>
             <Text style={CommonStyle.fontRegular13Grey7070}>Make changes to this post</Text>
           </View>
           <View style={styles.bar}>

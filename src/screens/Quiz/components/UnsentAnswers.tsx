@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { SmallButton } from '@/components/press/SmallButton';
+import { LiveText } from '@/components/text/LiveText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -15,12 +16,12 @@ export function UnsentAnswers() {
   const unsent = unsentAnswers.among(useStore((state) => state.globalReducer.outbox));
   useArrivals(unsent.length);
   return unsent.map(({ number, state, reason, content: { name } }) => (
-    <View key={number} role="status" style={styles.row}>
-      <Text style={styles.text}>
+    <View key={number} style={styles.row}>
+      <LiveText role="status" style={styles.text}>
         {state === 'refused'
           ? `Your answers to "${name}" were not accepted. ${reason}`
           : `Your answers to "${name}" are waiting for a connection. They go out by themselves.`}
-      </Text>
+      </LiveText>
       {state === 'refused' && (
         <SmallButton
           grey

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonComp } from '@/components/press/ButtonComp';
+import { LiveText } from '@/components/text/LiveText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -20,9 +21,9 @@ interface PayBarProps {
 export const PayBar = ({ amount, notice, button, onPress }: PayBarProps) => (
   <BottomBar>
     {!!notice && (
-      <Text role="alert" style={styles.notice}>
+      <LiveText role="alert" style={styles.notice}>
         {notice}
-      </Text>
+      </LiveText>
     )}
     <View style={styles.row}>
       <View>

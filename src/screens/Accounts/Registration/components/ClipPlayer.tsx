@@ -5,6 +5,7 @@ import { Glyph } from '@/components/picture/Glyph';
 import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
+import { Progress } from '@/components/status/Progress';
 import { ProgressLine } from '@/components/status/ProgressLine';
 import { playingTime } from '@/components/text/playingTime';
 import { Colors } from '@/components/theme/Colors';
@@ -17,9 +18,9 @@ export function ClipPlayer({ address }: { address: string | undefined }) {
   const part = length > 0 ? Math.min(1, seconds / length) : 0;
   return (
     <View style={styles.player}>
-      <View role="progressbar" aria-label="Played" aria-valuenow={Math.round(part * 100)}>
+      <Progress label="Played" percent={Math.round(part * 100)}>
         <ProgressLine part={part} />
-      </View>
+      </Progress>
       <View style={CommonStyle.rowSpaceBtw}>
         <Text style={CommonStyle.fontRegular12White}>{playingTime(seconds)}</Text>
         <Text style={CommonStyle.fontRegular12White}>{playingTime(length)}</Text>

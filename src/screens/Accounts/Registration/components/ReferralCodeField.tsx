@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { FilteredField } from '@/components/form/FilteredField';
 import { PressArea } from '@/components/press/PressArea';
+import { LiveText } from '@/components/text/LiveText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -36,9 +37,9 @@ export function ReferralCodeField({ referral, ref }: ReferralCodeFieldProps) {
         }
       />
       {checked && (
-        <Text role="status" style={CommonStyle.fontRegular13White}>
+        <LiveText role="alert" style={CommonStyle.fontRegular13White}>
           {checked.referrer === null ? 'Invalid Referral code' : `Referred By: ${checked.referrer}`}
-        </Text>
+        </LiveText>
       )}
     </View>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { Progress } from '@/components/status/Progress';
 import { ProgressLine } from '@/components/status/ProgressLine';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -12,12 +13,12 @@ export function UploadProgress({ pick }: { pick: string }) {
   if (done === undefined) return null;
   const percent = Math.round(done * 100);
   return (
-    <View role="progressbar" aria-label="Uploading" aria-valuenow={percent} style={styles.progress}>
+    <Progress label="Uploading" percent={percent} style={styles.progress}>
       <View style={styles.line}>
         <ProgressLine part={done} />
       </View>
       <Text style={[CommonStyle.fontRegular11White, styles.percent]}>{percent} %</Text>
-    </View>
+    </Progress>
   );
 }
 

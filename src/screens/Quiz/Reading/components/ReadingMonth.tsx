@@ -2,6 +2,7 @@ import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { LiveText } from '@/components/text/LiveText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -33,9 +34,9 @@ export function ReadingMonth({ days, quizDay, today }: ReadingMonthProps) {
           size={30}
           onPress={month.isAfter(begin, 'month') ? turn(-1) : undefined}
         />
-        <Text role="heading" aria-live="polite" style={CommonStyle.fontMedium16Grey}>
+        <LiveText role="heading" style={CommonStyle.fontMedium16Grey}>
           {month.format('MMMM, YYYY')}
-        </Text>
+        </LiveText>
         <TurnArrow
           to="Next"
           what="month"

@@ -1,0 +1,73 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo, Text } from 'react-native';
+
+import { showToast } from '@/core/device/toast';
+
+import { SwipeToDelete } from '../list/SwipeToDelete';
+import { MuteButton } from '../media/MuteButton';
+import { OverlayHost } from '../overlay/OverlayHost';
+import { ProgressBar } from '../overlay/ProgressBar';
+import { ToastLayer } from '../overlay/ToastLayer';
+import { LiveText } from '../text/LiveText';
+
+jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => false }));
+
+const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+const said = () => announce.mock.calls.splice(0).flat();
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('toasts are said, and whether a button is pressed', async () => {
+  await render(
+    <>
+      <MuteButton muted onPress={jest.fn()} />
+      <ToastLayer />
+    </>,
+  );
+  expect(screen.getByRole('button', { name: 'Mute' })).toBeSelected();
+  await act(() => showToast('Saved'));
+  expect(said()).toEqual(['Saved']);
+});
+
+test('a text is said when it changes, and an alert also when it appears', async () => {
+  const page = (question: string, alert?: string) => (
+    <>
+      <LiveText>{question}</LiveText>
+      {alert && <LiveText role="alert">{alert}</LiveText>}
+    </>
+  );
+  const { rerender } = await render(page('Who built the ark?'));
+  const show = async (...texts: Parameters<typeof page>) => {
+    await rerender(page(...texts));
+    await act(() => jest.advanceTimersByTime(1000));
+  };
+  await show('Who built the ark?');
+  expect(said()).toEqual([]);
+  await show('Who was thrown to the lions?');
+  expect(said()).toEqual(['Who was thrown to the lions?']);
+  await show('Who was thrown to the lions?', 'Not sent');
+  expect(said()).toEqual(['Not sent']);
+});
+
+test('the progress of an upload has the limits without which phones ignore it', async () => {
+  await render(
+    <OverlayHost>
+      <ProgressBar busy={40} />
+    </OverlayHost>,
+  );
+  const sign = screen.getByRole('progressbar', { name: 'Please wait' });
+  expect(sign).toHaveAccessibilityValue({ min: 0, max: 100, now: 40 });
+});
+
+test('a row can be deleted with the screen reader of an iPhone, which presses without a touch', async () => {
+  const [onPress, onDelete] = [jest.fn(), jest.fn()];
+  await render(
+    <SwipeToDelete name="New comment" onPress={onPress} onDelete={onDelete}>
+      <Text>New comment</Text>
+    </SwipeToDelete>,
+  );
+  await fireEvent(screen.getByRole('button', { name: 'Delete New comment' }), 'accessibilityTap');
+  expect(onDelete).toHaveBeenCalledTimes(1);
+  expect(onPress).not.toHaveBeenCalled();
+});
