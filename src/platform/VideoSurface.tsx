@@ -1,7 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent, useImperativeHandle, useMemo } from 'react';
 
-import { needSession } from './audioSession';
+import { needSession, openSession } from './audioSession';
 import type { Playback } from './clipPlayer';
 import { keepOnLockScreen } from './musicPlayer';
 import { quietStarts } from './quietStarts';
@@ -37,13 +37,17 @@ export default function VideoSurface({
     },
     [sound],
   );
+  const silenceOthers = useEffectEvent(() => {
+    soundAlone(sound);
+    void openSession();
+  });
 
   useEffect(() => {
     // On an iPhone, each assignment changes the audio mode of the whole app.
     if (player.muted !== muted) player.muted = muted;
     player.loop = loop;
     if (muted) forgetSound(sound);
-    else if (player.playing) soundAlone(sound);
+    else if (player.playing) silenceOthers();
     keepOnLockScreen();
   }, [player, sound, muted, loop]);
 
@@ -92,12 +96,14 @@ export default function VideoSurface({
   const beginsAgain = useEffectEvent(() => loop && isAtEnd());
   useEffect(() => {
     const subscriptions = [
-      player.addListener('statusChange', ({ status }) =>
-        report({ loaded: status === 'readyToPlay', failed: status === 'error' }),
-      ),
+      player.addListener('statusChange', ({ status }) => {
+        if (status === 'error') needSession(sound, false);
+        report({ loaded: status === 'readyToPlay', failed: status === 'error' });
+      }),
       player.addListener('playingChange', ({ isPlaying }) => {
-        if (isPlaying && !player.muted) soundAlone(sound);
-        needSession(sound, isPlaying);
+        // An iPhone also reports a pause while the video waits for its file.
+        needSession(sound, isPlaying || player.status === 'loading');
+        if (isPlaying && !player.muted) silenceOthers();
         keepOnLockScreen();
         report({ playing: isPlaying || beginsAgain() });
       }),

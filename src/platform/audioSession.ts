@@ -11,11 +11,16 @@ let keeper: AudioPlayer | undefined;
 let closing: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * An iPhone has one audio session for the whole app. The library closes it when a sound pauses. That would
- * also stop a video that has just started, so an empty player keeps the session open.
+ * An iPhone has one audio session for the whole app. The sound library closes it when a sound pauses, which
+ * would also stop a video that has just started. The video library never closes it, so other apps would stay
+ * silent after a video. An empty player keeps the session open, until nothing needs it any more.
+ *
+ * Call this when a sound or a video is heard, after `needSession`.
  */
-export function openSession({ createAudioPlayer }: typeof import('expo-audio')) {
-  if (keeper || platformName !== 'ios') return;
+export async function openSession() {
+  if (platformName !== 'ios') return;
+  const { createAudioPlayer } = await import('expo-audio');
+  if (keeper || users.size === 0) return;
   keeper = createAudioPlayer(null, { keepAudioSessionActive: true });
   keeper.play();
 }

@@ -78,7 +78,8 @@ export function createClip(url: string, { atTheEar = false }: ClipOptions = {}):
       if (failed) return;
       const { currentTime, duration, playing, didJustFinish, isLoaded, error } = status;
       failed = !!error;
-      keepScreenOn(wanted && playing && !failed);
+      if (failed) rest();
+      else keepScreenOn(wanted && playing);
       listeners.forEach((listener) =>
         listener({
           seconds: currentTime,
@@ -106,7 +107,7 @@ export function createClip(url: string, { atTheEar = false }: ClipOptions = {}):
     await loading;
     if (wanted) await setAudioMode(atTheEar ? atTheEarpiece : aloud);
     if (!wanted || !player) return;
-    if (library) openSession(library);
+    void openSession();
     if (failed) player.replace(url);
     failed = false;
     player.play();

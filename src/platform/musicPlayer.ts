@@ -2,6 +2,7 @@ import type { AudioPlaylist, AudioPlaylistStatus } from 'expo-audio';
 import { Platform } from 'react-native';
 
 import { aloud, restoreAudioMode, setAudioMode } from './audioMode';
+import { needSession } from './audioSession';
 import { fileStatus } from './fileStatus';
 import { isConnected } from './network';
 import { forgetSound, soundAlone } from './soleSound';
@@ -186,6 +187,7 @@ function soundNow(isHeard: boolean): Playback['sound'] {
 /** Starts the timer for a song that isn't heard yet. Without a song, it stops the timer. */
 function awaitSoundOf(song?: Song) {
   if (song === awaited) return;
+  needSession(music, !!song);
   clearTimeout(patience);
   awaited = song;
   if (song) patience = setTimeout(lookInto, PATIENCE, song);

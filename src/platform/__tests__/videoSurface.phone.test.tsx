@@ -5,6 +5,7 @@ import { createClip } from '../clipPlayer';
 import { pause, playSongs } from '../musicPlayer';
 import VideoSurface from '../VideoSurface';
 import { phone } from './fakes/audioPlayer';
+import { connection } from './fakes/audioPlaylist';
 import { player } from './fakes/video';
 
 jest.mock('expo-video', () => jest.requireActual('./fakes/video'));
@@ -12,6 +13,10 @@ jest.mock('expo-audio', () => ({
   ...jest.requireActual<object>('./fakes/audioPlaylist'),
   ...jest.requireActual<object>('./fakes/audioPlayer'),
 }));
+
+beforeEach(() => {
+  phone.closings = 0;
+});
 
 const song = { url: 'https://vellora.test/song.mp3', title: 'First light', artist: 'Ada' };
 
@@ -49,4 +54,24 @@ test('other apps play on after a sound, but not before a video that has followed
   await pass();
   expect(phone.closings).toBe(Platform.OS === 'ios' ? 1 : 0);
   clip.release();
+});
+
+test('other apps play on after a video, but not while it or the next song waits for its file', async () => {
+  jest.useFakeTimers();
+  const pass = () => jest.advanceTimersByTimeAsync(3000);
+  await render(<VideoSurface uri="https://vellora.test/1.mp4" />);
+  player.play();
+  await pass();
+  player.status = 'loading';
+  player.pause();
+  await pass();
+  player.status = 'readyToPlay';
+  player.play();
+  connection.isSlow = true;
+  await playSongs([song], 0);
+  await pass();
+  expect(phone.closings).toBe(0);
+  pause();
+  await pass();
+  expect(phone.closings).toBe(Platform.OS === 'ios' ? 1 : 0);
 });
