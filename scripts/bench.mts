@@ -9,7 +9,7 @@ import { execFileSync } from 'node:child_process';
 import { resolve } from 'node:path';
 
 import { LocalServer } from '../server/client.ts';
-import { chats } from './bench/chat.mts';
+import { chats, firstChat } from './bench/chat.mts';
 import { cachedFeed, scrolling } from './bench/feed.mts';
 import { type Bench, compare, ratio, timeUntilDrawn, viewport } from './bench/measuring.mts';
 import { firstSound } from './bench/music.mts';
@@ -27,7 +27,7 @@ async function firstScreen({ browser, app, empty }: Bench) {
   return `First screen: ${ratio(ours, bare, 'an empty page')}`;
 }
 
-const measures = [firstScreen, cachedFeed, scrolling, chats, firstSound];
+const measures = [firstScreen, cachedFeed, scrolling, chats, firstChat, firstSound];
 
 needChromium();
 const run = (script: string, words: string[] = [], folder = '.') =>

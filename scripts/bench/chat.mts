@@ -62,3 +62,33 @@ export async function chats({ browser }: Bench) {
     `Scrolling through ${READ}: ${ratio(frames, plainFrames, 'the frame time of a bare list', 'ms', 1)}`,
   ].join('\n');
 }
+
+/**
+ * Milliseconds from a start of the app until the first conversation is drawn. The member opens it as soon as the
+ * list of chats appears, when the app is still comparing all chats with those of the server.
+ */
+const timeToFirst = (page: Page) => async () => {
+  await page.goto('/');
+  await page.waitForFunction('globalThis.vellora');
+  await page.evaluate(`vellora.open('ChatMain')`);
+  await page.getByRole('button', { name: 'Daniel Osei' }).click();
+  await page.waitForSelector(MESSAGE);
+  return page.evaluate(() => performance.now());
+};
+
+/** Compares the first conversation after a start of a member with hundreds of chats with that of others. */
+export async function firstChat({ browser }: Bench) {
+  const prepare = async (CHATS: string) => {
+    const server = await new LocalServer().start({ WEB_DIR: 'dist/web', CHATS });
+    const context = await browser.newContext({ viewport, baseURL: server.address });
+    const page = await context.newPage();
+    await openSignedIn(page, 'anna');
+    await timeToFirst(page)();
+    return { page, end: () => Promise.all([context.close(), server.stop()]) };
+  };
+  const members = await Promise.all(['300', '0'].map(prepare));
+  const [many, few] = members.map(({ page }) => timeToFirst(page));
+  const { ours, bare } = await compare(many, few);
+  await Promise.all(members.map(({ end }) => end()));
+  return `First conversation with 300 chats: ${ratio(ours, bare, 'with a few')}`;
+}

@@ -1,4 +1,4 @@
-import { sampleNamed } from '../members.ts';
+import { addMember, sampleNamed } from '../members.ts';
 import { addMessage, conversationOf } from './conversations.ts';
 import { type Talk, talks, type Thing } from './texts.ts';
 
@@ -47,20 +47,30 @@ function add(talk: Talk, now: number) {
 
 const REMARKS = ['See you there.', 'Thank you!', 'Shall I bring the soup?', 'Amen to that.'];
 
+const lines = (count: number) =>
+  Array.from({ length: count }, (_, index) => {
+    const by = index % 3 ? '>' : '<';
+    return `${by} ${index + 1}. ${REMARKS[index % REMARKS.length].repeat(1 + (index % 5))}`;
+  });
+
 /**
  * For measurements: with the environment variable `CHAT_MESSAGES` there is a long conversation with Daniel,
  * and a short one that is equally old.
  */
 function addLong(total: number, now: number) {
-  const lines = (count: number) =>
-    Array.from({ length: count }, (_, index) => {
-      const by = index % 3 ? '>' : '<';
-      return `${by} ${index + 1}. ${REMARKS[index % REMARKS.length].repeat(1 + (index % 5))}`;
-    });
   const { messages } = conversationOf(sampleNamed('anna').id, sampleNamed('daniel').id)!;
   messages.length = 0;
   add({ between: ['anna', 'daniel'], age: 1, lines: lines(total) }, now);
   add({ between: ['anna', 'kofi'], age: 1, lines: lines(50) }, now);
+}
+
+/** For measurements: the environment variable `CHATS` sets how many more chats Anna has. */
+function addMany(count: number, now: number) {
+  for (let index = 1; index <= count; index++) {
+    const name = `chat${index}`;
+    addMember({ full_name: `Chat ${index}`, email: `${name}@vellora.test` });
+    add({ between: ['anna', name], age: 2 + index, lines: lines(30) }, now);
+  }
 }
 
 /** Creates the conversations of the sample members. */
@@ -70,4 +80,5 @@ export function seedChats() {
   talks.forEach((talk) => add(talk, now));
   const long = Number(process.env.CHAT_MESSAGES ?? 0);
   if (long) addLong(long, now);
+  addMany(Number(process.env.CHATS ?? 0), now);
 }

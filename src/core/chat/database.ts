@@ -1,7 +1,6 @@
 import type { Statements } from '@/platform/database';
 
 import { ManageData } from '../connection/ManageData';
-import { sameLogin } from '../connection/session';
 import { storage } from '../device/storage';
 import {
   CHAT_MESSAGE_TYPE_DELETED,
@@ -11,59 +10,37 @@ import {
   READ,
 } from '../records/chat';
 import type { Id } from '../records/shape';
-import { NEWEST_FIRST, SHOWN, TIME } from './reading';
-import { areChatsKept, inChats } from './tables';
+import { changing } from './changes';
+import { NEWEST_FIRST, shownIn, TIME } from './reading';
+import { areChatsKept } from './tables';
 import { previewOf } from './texts';
 
-const followers = new Set<() => Promise<unknown>>();
+// Each statement is for any number of chats, because a browser needs as long for it as for dozens of rows.
 
 /**
- * Calls `follower` after each change of the stored chats. Its promise has to resolve when the change is
- * visible.
+ * Updates the rows of chats, because their newest messages may be other ones now. `chats` contains how many
+ * more messages are unread in each.
  */
-export function followChats(follower: () => Promise<unknown>) {
-  followers.add(follower);
-  return () => void followers.delete(follower);
-}
-
-/** Makes everything that shows chats read them again. Resolves when the changes are visible. */
-export const showChats = () => Promise.all([...followers].map((follower) => follower()));
-
-/** New messages that wait to be stored. More can be added, until another change of the chats is requested. */
-let nextIn: { news: ChatNews[]; isSameLogin: () => boolean; inserted: Promise<void> } | undefined;
-
-async function write<Result>(work: (inside: Statements) => Promise<Result>): Promise<Result> {
-  nextIn = undefined;
-  const result = await inChats(({ transaction }) => transaction(work));
-  void showChats();
-  return result;
-}
-
-/** Updates the row of a chat, because its newest message may be another one now. */
-async function renewChat(
-  { all, run }: Statements,
-  code: string,
-  { unread = 0, unreadAtMost = Number.MAX_SAFE_INTEGER } = {},
-) {
-  const [last] = await all<ChatMessageRow>(`SELECT * ${SHOWN} ${NEWEST_FIRST} LIMIT 1`, [code]);
-  if (!last) {
-    const nothing = `last_message = '', last_message_sent_by = '', unread_count = '0'`;
-    return run(`UPDATE chat_list SET ${nothing} WHERE chat_unique_code = ?`, [code]);
-  }
+async function renewChats({ all, run }: Statements, chats: Map<string, number>) {
+  const newest = await all<ChatMessageRow>(
+    `SELECT message.* FROM json_each(?) AS chat JOIN chat_list_meta AS message
+      ON message.id = (SELECT id ${shownIn('chat.value')} ${NEWEST_FIRST} LIMIT 1)`,
+    [JSON.stringify([...chats.keys()])],
+  );
+  const lastIn = new Map(newest.map((message) => [message.chat_unique_code, message]));
+  const rows = [...chats].map(([code, unread]) => {
+    const last = lastIn.get(code);
+    return { ...last, code, unread, preview: last && previewOf(last.type, last.message) };
+  });
   await run(
-    `UPDATE chat_list SET last_message = ?, last_message_sent_by = ?, last_msg_time_stamp = ?,
-        send_status = ?,
-        unread_count = CAST(min(unread_count + ?, ?) AS INTEGER)
-      WHERE chat_unique_code = ?`,
-    [
-      previewOf(last.type, last.message),
-      last.sent_by,
-      last.created_at,
-      last.send_status,
-      unread,
-      unreadAtMost,
-      code,
-    ],
+    `UPDATE chat_list SET
+        last_message = coalesce(value->>'preview', ''),
+        last_message_sent_by = coalesce(value->>'sent_by', ''),
+        last_msg_time_stamp = coalesce(value->>'created_at', last_msg_time_stamp),
+        send_status = coalesce(value->>'send_status', send_status),
+        unread_count = iif(value->>'id' IS NULL, 0, unread_count + (value->>'unread'))
+      FROM json_each(?) WHERE chat_unique_code = value->>'code'`,
+    [JSON.stringify(rows)],
   );
 }
 
@@ -95,109 +72,130 @@ export type NewMessage = Omit<
 export interface ChatNews {
   chat: NewChat;
   messages: NewMessage[];
-  /** The largest possible number of unread messages. Some may have been read on another phone. */
-  unreadAtMost?: number;
 }
+
+/** Stores new chats, and the latest names and pictures of partners. Returns the rows that have changed. */
+const storeRows = ({ all }: Statements, chats: NewChat[]) =>
+  all(
+    `INSERT INTO chat_list (my_user_id, chat_unique_code, sender_id, receiver_id, created_at,
+        last_message, last_message_sent_by, unread_count, other_party_full_name,
+        other_party_profile_pic, my_profile_pic, last_msg_time_stamp)
+      SELECT ?, value->>'chat_unique_code', value->>'sender_id', value->>'receiver_id',
+        value->>'created_at', value->>'last_message', value->>'last_message_sent_by',
+        value->>'unread_count', value->>'other_party_full_name',
+        value->>'other_party_profile_pic', value->>'my_profile_pic',
+        value->>'last_msg_time_stamp'
+      FROM json_each(?) WHERE true
+      ON CONFLICT (chat_unique_code) DO UPDATE SET
+        other_party_full_name = excluded.other_party_full_name,
+        other_party_profile_pic = excluded.other_party_profile_pic
+      WHERE excluded.other_party_full_name <> ''
+        AND (excluded.other_party_full_name, excluded.other_party_profile_pic)
+          <> (chat_list.other_party_full_name, chat_list.other_party_profile_pic)
+      RETURNING id`,
+    [
+      String(ManageData.LoginUserID),
+      JSON.stringify(chats.map((chat) => ({ ...emptyChat, ...chat }))),
+    ],
+  );
+
+/** Stores the messages that are missing, and returns them. */
+async function storeMessages({ all, run }: Statements, news: ChatNews[]) {
+  const given = new Map(
+    news.flatMap(({ chat: { chat_unique_code }, messages }) =>
+      messages.map((message) => [message.message_id, { ...message, chat_unique_code }]),
+    ),
+  );
+  // Messages that were sent from this phone are stored already. They only get the time of the server.
+  const missing = await all<{ id: string }>(
+    `SELECT value->>0 AS id FROM json_each(?) LEFT JOIN chat_list_meta AS stored
+        ON message_id = value->>0
+      WHERE stored.id IS NULL OR (sent_by = ? AND created_at <> value->>1
+        AND stored.type <> '${CHAT_MESSAGE_TYPE_DELETED}')`,
+    [
+      JSON.stringify([...given].map(([id, { created_at }]) => [id, created_at])),
+      String(ManageData.LoginUserID),
+    ],
+  );
+  const messages = missing.map(({ id }) => given.get(id)!);
+  if (messages.length === 0) return messages;
+  await run(
+    `INSERT INTO chat_list_meta (chat_unique_code, message_id, type, message, created_at,
+        is_read, send_status, read_time_stamp, sent_by, post_user_name, post_user_id, post_id)
+      SELECT value->>'chat_unique_code', value->>'message_id', value->>'type', value->>'message',
+        value->>'created_at', '', value->>'send_status', '', value->>'sent_by',
+        value->>'post_user_name', value->>'post_user_id', value->>'post_id'
+      FROM json_each(?) WHERE true
+      ON CONFLICT (message_id) DO UPDATE SET created_at = excluded.created_at`,
+    [JSON.stringify(messages)],
+  );
+  return messages;
+}
+
+const insert = changing<ChatNews>(async (inside, news) => {
+  const rows = await storeRows(
+    inside,
+    news.map(({ chat }) => chat),
+  );
+  const messages = await storeMessages(inside, news);
+  const unread = new Map<string, number>();
+  for (const { chat_unique_code: code, unread: isUnread } of messages) {
+    unread.set(code, (unread.get(code) ?? 0) + (isUnread ? 1 : 0));
+  }
+  if (messages.length > 0) await renewChats(inside, unread);
+  return rows.length + messages.length > 0;
+});
 
 /**
  * Stores chats with messages. Existing ones stay as they are, except that partners get their latest names and
- * pictures. Everything that waits is stored in one transaction, because a transaction takes a browser as long
- * as hundreds of rows.
+ * pictures.
  */
-export function insertChats(news: ChatNews[]): Promise<void> {
-  if (!nextIn?.isSameLogin()) {
-    const all: ChatNews[] = [];
-    nextIn = { news: all, isSameLogin: sameLogin(), inserted: insertAll(all) };
-  }
-  nextIn.news.push(...news);
-  return nextIn.inserted;
-}
-
-async function insertAll(news: ChatNews[]) {
-  const takeNoMore = () => {
-    if (nextIn?.news === news) nextIn = undefined;
-  };
-  await write(async (inside) => {
-    takeNoMore();
-    for (const one of joined(news)) await insertChat(inside, one);
-  }).finally(takeNoMore);
+export async function insertChats(news: ChatNews[]) {
+  await insert(news);
   // After a restart, these messages won't be on the device, and the app has to download the history again.
   if (!(await areChatsKept())) void storage.keep('isNewDeviceSync', 'no');
-}
-
-const isPlain = ({ chat, unreadAtMost }: ChatNews) =>
-  !chat.other_party_full_name && unreadAtMost === undefined;
-
-/** Joins successive messages of the same chat, which arrive one by one, so that they are stored faster. */
-function joined(news: ChatNews[]): ChatNews[] {
-  const all: ChatNews[] = [];
-  for (const one of news) {
-    const last = all.at(-1);
-    const goesOn = last?.chat.chat_unique_code === one.chat.chat_unique_code;
-    if (goesOn && isPlain(last) && isPlain(one)) last.messages.push(...one.messages);
-    else all.push({ ...one, messages: [...one.messages] });
-  }
-  return all;
 }
 
 export const chat_insert_list = (chat: NewChat, messages: NewMessage[]) =>
   insertChats([{ chat, messages }]);
 
-async function insertChat(inside: Statements, { chat, messages, unreadAtMost }: ChatNews) {
-  const code = chat.chat_unique_code;
-  const row = { ...emptyChat, ...chat, my_user_id: String(ManageData.LoginUserID) };
-  const columns = Object.keys(row);
-  await inside.run(
-    `INSERT INTO chat_list (${columns.join()}) VALUES (${columns.map(() => '?').join()})
-      ON CONFLICT (chat_unique_code) DO UPDATE SET
-        other_party_full_name = excluded.other_party_full_name,
-        other_party_profile_pic = excluded.other_party_profile_pic
-      WHERE excluded.other_party_full_name <> ''`,
-    Object.values(row),
+/** Lowers the numbers of unread messages of chats, unless they are lower already. */
+export const limitUnread = changing<{ code: string; atMost: number }>(async ({ all }, limits) => {
+  const lowered = await all(
+    `UPDATE chat_list SET unread_count = most
+        FROM (SELECT value->>'code' AS code, min(value->>'atMost') AS most FROM json_each(?) GROUP BY 1)
+        WHERE chat_unique_code = code AND CAST(unread_count AS INTEGER) > most
+        RETURNING id`,
+    [JSON.stringify(limits)],
   );
-  if (messages.length === 0) return;
-  // A single statement for all messages is ten times as fast as one for each. A message that was sent from
-  // this phone is stored already. Only its time is replaced by that of the server.
-  const added = await inside.all<{ message_id: string }>(
-    `INSERT INTO chat_list_meta (chat_unique_code, message_id, type, message, created_at,
-        is_read, send_status, read_time_stamp, sent_by, post_user_name, post_user_id, post_id)
-      SELECT ?, value->>'message_id', value->>'type', value->>'message', value->>'created_at',
-        '', value->>'send_status', '', value->>'sent_by', value->>'post_user_name',
-        value->>'post_user_id', value->>'post_id'
-      FROM json_each(?) WHERE true
-      ON CONFLICT (message_id) DO UPDATE SET created_at = excluded.created_at
-        WHERE sent_by = ? AND created_at <> excluded.created_at
-          AND type <> '${CHAT_MESSAGE_TYPE_DELETED}'
-      RETURNING message_id`,
-    [code, JSON.stringify(messages), row.my_user_id],
-  );
-  if (added.length === 0 && unreadAtMost === undefined) return;
-  const isNew = new Set(added.map(({ message_id }) => message_id));
-  const unread = messages.filter((message) => message.unread && isNew.has(message.message_id));
-  await renewChat(inside, code, { unread: unread.length, unreadAtMost });
+  return lowered.length > 0;
+});
+
+interface Receipt {
+  code: string;
+  state: typeof DELIVERED | typeof READ;
+  /** Unix seconds. Without it, the receipt is for all messages. */
+  until?: number;
 }
 
-export const updateUnreadCount = (code: string, count: number) =>
-  write(({ run }) =>
-    run('UPDATE chat_list SET unread_count = ? WHERE chat_unique_code = ?', [String(count), code]),
+/** Marks messages as delivered or read. Read messages stay read. */
+export const takeReceipts = changing<Receipt>(async (inside, receipts) => {
+  const changed = await inside.all<{ code: string }>(
+    `UPDATE chat_list_meta SET send_status = news.state
+      FROM (
+        SELECT message.id, max(value->>'state') AS state
+          FROM json_each(?) JOIN chat_list_meta AS message
+            ON chat_unique_code = value->>'code' AND ${TIME} <= coalesce(value->>'until', ${TIME})
+              AND send_status < value->>'state'
+          GROUP BY message.id
+      ) AS news
+      WHERE chat_list_meta.id = news.id
+      RETURNING chat_unique_code AS code`,
+    [JSON.stringify(receipts)],
   );
-
-/** Marks the messages of some chats as delivered or read, up to a time. Read messages stay read. */
-export const chat_update_all_msg_read = (
-  codes: string[],
-  state: typeof DELIVERED | typeof READ,
-  until = Number.MAX_SAFE_INTEGER,
-) =>
-  write(async (inside) => {
-    for (const code of codes) {
-      const changed = await inside.all(
-        `UPDATE chat_list_meta SET send_status = ?
-          WHERE chat_unique_code = ? AND send_status < ? AND ${TIME} <= ? RETURNING id`,
-        [state, code, state, until],
-      );
-      if (changed.length > 0) await renewChat(inside, code);
-    }
-  });
+  if (changed.length > 0) await renewChats(inside, new Map(changed.map(({ code }) => [code, 0])));
+  return changed.length > 0;
+});
 
 /** The unread messages of all chats: the partner's newest ones. Their number is in the row of the chat. */
 const UNREAD = `FROM chat_list_meta AS message JOIN chat_list AS chat USING (chat_unique_code)
@@ -209,28 +207,29 @@ const UNREAD = `FROM chat_list_meta AS message JOIN chat_list AS chat USING (cha
           AND (CAST(later.created_at AS INTEGER), later.message_id)
             > (CAST(message.created_at AS INTEGER), message.message_id))`;
 
-/** Deletes messages. Their ids stay in the table, so that messages that arrive afterwards aren't stored. */
-export async function chat_delete_msg(ids: Id[]) {
-  if (ids.length === 0) return;
+const remove = changing<Id>(async (inside, ids) => {
   const DELETED = `'${CHAT_MESSAGE_TYPE_DELETED}'`;
   const given = JSON.stringify(ids.map(String));
-  await write(async (inside) => {
-    const unread = await inside.all<{ code: string }>(
-      `SELECT chat_unique_code AS code ${UNREAD} AND message_id IN (SELECT value FROM json_each(?))`,
-      [given],
-    );
-    const deleted = await inside.all<{ chat_unique_code: string }>(
-      `INSERT INTO chat_list_meta (message_id, type, chat_unique_code, message, created_at, is_read,
-          send_status, read_time_stamp, sent_by)
-        SELECT value, ${DELETED}, '', '', '', '', ${READ}, '', '' FROM json_each(?) WHERE true
-        ON CONFLICT (message_id) DO UPDATE SET type = ${DELETED}, message = ''
-          WHERE type <> ${DELETED}
-        RETURNING chat_unique_code`,
-      [given],
-    );
-    for (const code of new Set(deleted.map(({ chat_unique_code }) => chat_unique_code))) {
-      const gone = unread.filter((message) => message.code === code).length;
-      await renewChat(inside, code, { unread: -gone });
-    }
-  });
+  const unread = await inside.all<{ code: string }>(
+    `SELECT chat_unique_code AS code ${UNREAD} AND message_id IN (SELECT value FROM json_each(?))`,
+    [given],
+  );
+  const deleted = await inside.all<{ code: string }>(
+    `INSERT INTO chat_list_meta (message_id, type, chat_unique_code, message, created_at, is_read,
+        send_status, read_time_stamp, sent_by)
+      SELECT value, ${DELETED}, '', '', '', '', ${READ}, '', '' FROM json_each(?) WHERE true
+      ON CONFLICT (message_id) DO UPDATE SET type = ${DELETED}, message = ''
+        WHERE type <> ${DELETED}
+      RETURNING chat_unique_code AS code`,
+    [given],
+  );
+  const chats = new Map(deleted.map(({ code }) => [code, 0]));
+  for (const { code } of unread) chats.set(code, chats.get(code)! - 1);
+  if (chats.size > 0) await renewChats(inside, chats);
+  return chats.size > 0;
+});
+
+/** Deletes messages. Their ids stay in the table, so that messages that arrive afterwards aren't stored. */
+export async function chat_delete_msg(ids: Id[]) {
+  if (ids.length > 0) await remove(ids);
 }

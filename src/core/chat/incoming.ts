@@ -1,5 +1,5 @@
 import { ManageData } from '../connection/ManageData';
-import { onLoginEnd, sameLogin } from '../connection/session';
+import { sameLogin } from '../connection/session';
 import { askSocket, emitNow } from '../connection/socket';
 import {
   CHAT_MESSAGE_TYPE_TEXT,
@@ -15,7 +15,13 @@ import {
 import { UNNAMED } from '../records/people';
 import { isSame } from '../records/shape';
 import { askForChats } from './asking';
-import { chat_insert_list, type ChatNews, insertChats, type NewMessage } from './database';
+import {
+  chat_insert_list,
+  type ChatNews,
+  insertChats,
+  limitUnread,
+  type NewMessage,
+} from './database';
 import { deleteAgain } from './deleting';
 import { onceMore } from './onceMore';
 import { readChats } from './reading';
@@ -141,29 +147,16 @@ export async function takeHistory(summaries: ChatSummary[]) {
 }
 
 /**
- * Each chat as it was in the server's last list. Unchanged chats aren't stored again, because this takes long
- * if there are thousands of messages.
- */
-const listed = new Map<string, string>();
-export const forgetList = () => listed.clear();
-onLoginEnd(forgetList);
-
-/**
  * Stores what is missing on the device. Messages that were read on another phone become read here too. If the
  * server doesn't know yet that messages were read here, the app tells it.
  */
 export async function takeList(summaries: ChatSummary[]) {
-  const isSameLogin = sameLogin();
-  const changed = summaries
-    .map((summary) => ({ summary, text: JSON.stringify(summary) }))
-    .filter(({ summary, text }) => listed.get(String(summary.chat_id)) !== text);
-  if (changed.length > 0) {
-    await store(
-      changed.map(({ summary }) => ({ ...newsOf(summary), unreadAtMost: summary.unreadCount })),
-    );
-  }
-  if (!isSameLogin()) return;
-  for (const { summary, text } of changed) listed.set(String(summary.chat_id), text);
+  const unread = summaries.map(({ chat_id, unreadCount }) => ({
+    code: String(chat_id),
+    atMost: unreadCount,
+  }));
+  // Both are requested now, so that messages that arrive meanwhile are counted afterwards.
+  await Promise.all([store(summaries.map(newsOf)), limitUnread(unread)]);
   const chats = await readChats();
   for (const summary of summaries.filter(({ unreadCount }) => unreadCount > 0)) {
     const chat = chats.find(({ chat_unique_code }) => isSame(chat_unique_code, summary.chat_id));

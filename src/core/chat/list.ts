@@ -1,6 +1,6 @@
 import { sameLogin } from '../connection/session';
 import { change } from '../store/Store';
-import { followChats } from './database';
+import { followChats } from './changes';
 import { onceMore } from './onceMore';
 import { readChats } from './reading';
 

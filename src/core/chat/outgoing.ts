@@ -8,7 +8,7 @@ import type { Entry } from '../records/outbox';
 import { id, isSame, number, type Of, optional, record, text } from '../records/shape';
 import { current } from '../store/Store';
 import { askForChats } from './asking';
-import { showChats } from './database';
+import { showChats } from './changes';
 import { isInView } from './inView';
 import { readCode } from './reading';
 import { storeSent } from './storeSent';

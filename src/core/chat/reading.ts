@@ -16,8 +16,9 @@ const query = <Row>(sql: string, values: SqlValue[]) => inChats(({ all }) => all
 export const TIME = 'CAST(created_at AS INTEGER)';
 /** Messages are sorted by time and id, which are the same on the phones of both members. */
 const POSITION = `(${TIME}, message_id)`;
-export const SHOWN = `FROM chat_list_meta
-  WHERE chat_unique_code = ? AND type <> '${CHAT_MESSAGE_TYPE_DELETED}'`;
+export const shownIn = (code: string) => `FROM chat_list_meta
+  WHERE chat_unique_code = ${code} AND type <> '${CHAT_MESSAGE_TYPE_DELETED}'`;
+const SHOWN = shownIn('?');
 export const NEWEST_FIRST = `ORDER BY ${TIME} DESC, message_id DESC`;
 
 /** All chats of the member, the newest first. */

@@ -3,7 +3,7 @@ import { onLoginEnd } from '../connection/session';
 import { emitNow, onSocket } from '../connection/socket';
 import type { ChatMessageRow } from '../records/chat';
 import type { Id } from '../records/shape';
-import { updateUnreadCount } from './database';
+import { limitUnread } from './database';
 
 /** How long the app waits for further receipts before it sends them together, in milliseconds. */
 const PAUSE = 500;
@@ -39,7 +39,7 @@ onLoginEnd(() => untold.clear());
  * connection.
  */
 export function readUpTo(partner: Id, last: Seen) {
-  updateUnreadCount(last.chat_unique_code, 0).catch(() => undefined);
+  limitUnread([{ code: last.chat_unique_code, atMost: 0 }]).catch(() => undefined);
   untold.set(last.chat_unique_code, { partner, last });
   timer ??= setTimeout(tell, PAUSE);
 }

@@ -9,8 +9,9 @@ import { chatSummary, DELIVERED, heardMessage, READ } from '../records/chat';
 import { id, list, number, type Of, record, type Shape } from '../records/shape';
 import { change } from '../store/Store';
 import { askForDeleted } from './asking';
-import { chat_delete_msg, chat_update_all_msg_read, showChats } from './database';
-import { forgetList, namePartners, takeHistory, takeList, takeMessages } from './incoming';
+import { showChats } from './changes';
+import { chat_delete_msg, takeReceipts } from './database';
+import { namePartners, takeHistory, takeList, takeMessages } from './incoming';
 import { onceMore } from './onceMore';
 import { readChats } from './reading';
 import { areChatsKept, onChatsLost } from './tables';
@@ -71,7 +72,6 @@ const completeChats = onceMore(async () => {
 
 onChatsLost(async () => {
   losses += 1;
-  forgetList();
   // Until the chats are stored again, a conversation without messages isn't really empty.
   change('CHAT_SYNC_FROM_SERVER_DONE', false);
   await storage.keep('isNewDeviceSync', 'no');
@@ -145,17 +145,16 @@ hear('chat_list_listner', summaries, async (all) => {
 
 const delivery = record({ chat_id: id });
 const deliver = (all: Of<typeof delivery>[]) =>
-  chat_update_all_msg_read(
-    all.map(({ chat_id }) => String(chat_id)),
-    DELIVERED,
-  );
+  takeReceipts(all.map(({ chat_id }) => ({ code: String(chat_id), state: DELIVERED })));
 
 hear('delivered', delivery, (one) => deliver([one]));
 hear('shrink_delivered_listner', list(delivery), deliver);
 
 for (const event of ['read_all_msgs_listner', 'shrink_read_listner']) {
   hear(event, record({ chat_unique_code: id, last_timestamp: number }), (reading) =>
-    chat_update_all_msg_read([String(reading.chat_unique_code)], READ, reading.last_timestamp),
+    takeReceipts([
+      { code: String(reading.chat_unique_code), state: READ, until: reading.last_timestamp },
+    ]),
   );
 }
 

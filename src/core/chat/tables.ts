@@ -55,6 +55,8 @@ async function prepare(memberId: string): Promise<Database> {
   return database;
 }
 
+const OVER = 'The login has ended';
+
 let opened: { isCurrent: () => boolean; database: Promise<Database> } | undefined;
 
 /** The database with the chats of the signed-in member. */
@@ -69,7 +71,7 @@ async function chats(): Promise<Database> {
   const { isCurrent, database } = opened;
   const ready = await database;
   // Otherwise the messages of one member could be stored as those of the next.
-  if (!isCurrent()) throw new Error('The login has ended');
+  if (!isCurrent()) throw new Error(OVER);
   return ready;
 }
 
@@ -97,10 +99,20 @@ const areTablesThere = async ({ all }: Database) =>
 
 /**
  * Reads or changes the chats of the signed-in member. If this fails, it is tried once more. If the browser
- * has deleted the tables, as in a private window after some minutes, new ones are created before.
+ * has deleted the tables, as in a private window after some minutes, new ones are created before. It also fails
+ * if the login has ended meanwhile, so that the caller doesn't go on in the name of the next member.
  */
 export async function inChats<Result>(work: (database: Database) => Promise<Result>) {
   const isSameLogin = sameLogin();
+  const result = await tryTwice(work, isSameLogin);
+  if (!isSameLogin()) throw new Error(OVER);
+  return result;
+}
+
+async function tryTwice<Result>(
+  work: (database: Database) => Promise<Result>,
+  isSameLogin: () => boolean,
+) {
   const database = await chats();
   try {
     return await work(database);

@@ -1,7 +1,7 @@
 import { startTransition, useEffect, useMemo, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
-import { followChats } from '@/core/chat/database';
+import { followChats } from '@/core/chat/changes';
 import { onceMore } from '@/core/chat/onceMore';
 import { unsentMessages } from '@/core/chat/outgoing';
 import { PAGE, readCode, readPage, readSince } from '@/core/chat/reading';

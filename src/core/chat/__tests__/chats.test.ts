@@ -6,7 +6,8 @@ import { beginLogin, endLogin } from '../../connection/session';
 import { storage } from '../../device/storage';
 import type { ChatMessageRow, ChatPartner } from '../../records/chat';
 import { change, current, Store } from '../../store/Store';
-import { followChats, showChats, updateUnreadCount } from '../database';
+import { followChats, showChats } from '../changes';
+import { limitUnread } from '../database';
 import { deleteMessages } from '../deleting';
 import { viewChat } from '../inView';
 import { unsentMessages } from '../outgoing';
@@ -104,7 +105,7 @@ test('messages that arrive late, twice or in a wrong order are shown once, in th
   expect(list()).toMatchObject([
     { last_message: 'second', last_msg_time_stamp: 200, unread_count: '3' },
   ]);
-  await updateUnreadCount(CHAT, 0);
+  await limitUnread([{ code: CHAT, atMost: 0 }]);
   await say('messageAdded', heard('a.jpg', 300, { message_type: 5 }));
   expect(list()).toMatchObject([{ last_message: 'Attachment', unread_count: '1' }]);
 });
@@ -252,14 +253,92 @@ test('messages that were read on another phone count as read here, and the other
   expect(sent('read_all_msgs')).toMatchObject([{ receiver_id: '2', last_msg_id: 'b' }]);
 });
 
-test('the receipts of a member aren’t sent after another one has signed in', async () => {
-  readUpTo(2, { chat_unique_code: CHAT, message_id: 'a', created_at: '100' });
-  await endLogin();
-  await beginLogin('token of 9');
-  ManageData.LoginUserID = 9;
-  chatServer.accept();
-  await jest.advanceTimersByTimeAsync(500);
-  expect(sent('read_all_msgs')).toEqual([]);
+describe('after another member has signed in, the first one’s name is no longer used', () => {
+  const changeMember = async () => {
+    void endLogin();
+    await beginLogin('token of 9');
+    ManageData.LoginUserID = 9;
+    chatServer.accept();
+  };
+  const told = async () => {
+    await jest.advanceTimersByTimeAsync(2000);
+    return [...sent('read_all_msgs'), ...sent('received')];
+  };
+
+  test('for receipts of messages that were read', async () => {
+    readUpTo(2, { chat_unique_code: CHAT, message_id: 'a', created_at: '100' });
+    await changeMember();
+    expect(await told()).toEqual([]);
+  });
+
+  test('for receipts of messages that were stored', async () => {
+    await say('messageAdded', heard('a', 100));
+    await changeMember();
+    expect(await told()).toEqual([]);
+  });
+
+  test('for receipts of messages that were still being stored', async () => {
+    sendmessage(daniel, 'Hello');
+    await settled();
+    const [{ message_id }] = sent('sendMessage');
+    const database = await openDatabase('vellora_chat');
+    let goOn = () => {};
+    void database.transaction(() => new Promise<void>((end) => (goOn = end)));
+    chatServer.say('messageAdded', heard('a', 100));
+    chatServer.say('sent', { chat_id: CHAT, message_id });
+    await settled();
+    await changeMember();
+    goOn();
+    expect(await told()).toEqual([]);
+  });
+});
+
+test('hundreds of chats and receipts take few statements, as nobody can read a conversation meanwhile', async () => {
+  const database = await openDatabase('vellora_chat');
+  const { transaction } = database;
+  let statements = 0;
+  const counted = jest.spyOn(database, 'transaction').mockImplementation((work) =>
+    transaction(({ run, all }) => {
+      const count = () => void (statements += 1);
+      return work({
+        run: (...given) => (count(), run(...given)),
+        all: <Row>(...given: Parameters<typeof all>) => (count(), all<Row>(...given)),
+      });
+    }),
+  );
+  const own = { sender_id: ME, receiver_id: 2, send_status: 1 };
+  const codes = Array.from({ length: 300 }, (_, index) => `chat ${index}`);
+  chatServer.say(
+    'chat_list_listner',
+    codes.map((code) => ({
+      ...summary(1, [heard(`own in ${code}`, 100, own), heard(`new in ${code}`, 200)]),
+      chat_id: code,
+    })),
+  );
+  chatServer.say(
+    'shrink_delivered_listner',
+    codes.map((chat_id) => ({ chat_id })),
+  );
+  for (const chat_unique_code of codes) {
+    chatServer.say('shrink_read_listner', { chat_unique_code, last_timestamp: 100 });
+  }
+  await settled();
+  await showChats();
+  counted.mockRestore();
+  expect(statements).toBeLessThan(20);
+  expect(list()).toHaveLength(300);
+  expect(new Set(list().map(({ unread_count }) => unread_count))).toEqual(new Set(['1']));
+  expect((await readPage('chat 299')).map(({ send_status }) => send_status)).toEqual([3, 3]);
+});
+
+test('a message that arrives while a list of chats is being stored counts as unread', async () => {
+  const all = [heard('a', 100), heard('b', 200)];
+  await say('shrink_msgs_listner', all);
+  chatServer.say('chat_list_listner', [summary(0, all)]);
+  chatServer.say('messageAdded', heard('c', 300));
+  await settled();
+  await showChats();
+  expect(list()).toMatchObject([{ last_message: 'c', unread_count: '1' }]);
 });
 
 test('a list that brings nothing new isn’t stored again', async () => {
