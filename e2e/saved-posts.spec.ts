@@ -1,7 +1,18 @@
 import type { Page } from '@playwright/test';
 
 import type { FeedPost } from '../src/core/records/posts';
-import { article, expect, expectRoute, FIRE, heading, HIP, openRoute, signedIn, test } from './app';
+import {
+  article,
+  dialog,
+  expect,
+  expectRoute,
+  FIRE,
+  heading,
+  HIP,
+  openRoute,
+  signedIn,
+  test,
+} from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 /** The number of posts in the open collection. The covered screen below contains similar texts. */
@@ -84,6 +95,8 @@ test('a member removes a post from its collection, and the feed no longer shows 
   await button(page, 'Unsave').click();
   await expect(count(page, 4)).toBeVisible();
   await expect(button(page, FIRE)).toHaveCount(0);
+  // Until the server has answered, a spinner covers the page, and Back does nothing.
+  await expect(dialog(page)).toHaveCount(0);
   await page.goBack();
   await expect(button(page, /^Music 4 posts/)).toBeVisible();
   await page.goBack();
