@@ -83,6 +83,17 @@ test('on a slow connection, the player waits for the song, and skips only a miss
   errors.splice(0, errors.length, ...others);
 });
 
+test('a song with a broken file is named, and the next one plays', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await page.route(/manana-huele-a-lluvia/, (route) =>
+    route.fulfill({ contentType: 'audio/mpeg', body: 'No song' }),
+  );
+  await playLiked(page, FOURTH);
+  await expect(toast(page)).toHaveText(`${FOURTH} can't be played.`);
+  await expect(heading(page, FIFTH)).toBeVisible();
+  await expectSound(page);
+});
+
 test('a member adds songs to the queue, plays one and removes another while the music goes on', async ({
   page,
 }) => {

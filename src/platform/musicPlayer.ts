@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { aloud, restoreAudioMode, setAudioMode } from './audioMode';
 import { needSession } from './audioSession';
 import { fileStatus } from './fileStatus';
-import { isConnected } from './network';
+import { isConnected, onConnected } from './network';
 import { forgetSound, soundAlone } from './soleSound';
 
 /** A song as the player and the lock screen know it. */
@@ -41,6 +41,8 @@ interface Listener {
  * longer.
  */
 const PATIENCE = 8000;
+/** After this many silent milliseconds, the music no longer starts by itself, as nobody expects it. */
+const LONGEST_SILENCE = 10 * 60_000;
 /** Android's numbers for a connection that breaks or takes too long. */
 const CONNECTION_ERRORS = [2001, 2002];
 const CONTROLS = { showNextTrack: true, showPreviousTrack: true };
@@ -50,6 +52,11 @@ const CONTROLS = { showNextTrack: true, showPreviousTrack: true };
  * notification and headsets control it directly.
  */
 let queue: AudioPlaylist | undefined;
+/**
+ * The queue before this one. It is paused, but stays until the new one is heard: newer Android versions let
+ * an app in the background start sounds only while it has a queue on the lock screen.
+ */
+let former: AudioPlaylist | undefined;
 /** The songs in the queue. If there is no queue yet, they are for the next one. */
 let songs: Song[] = [];
 /** The song with which the next queue begins. */
@@ -65,6 +72,8 @@ let wanted = false;
 let begun = false;
 /** A song or the connection has failed: the queue has to be replaced before it can play again. */
 let broken = false;
+/** The second at which a new queue goes on with a song. The song is heard once it is past it. */
+let resumedAt = 0;
 /** The song jumps to this second as soon as it has loaded. */
 let awaitedPlace: number | undefined;
 /**
@@ -74,6 +83,10 @@ let awaitedPlace: number | undefined;
 let lists = 0;
 /** The song that should play but isn't heard yet, and the timer after which the app looks for the reason. */
 let awaited: Song | undefined;
+/** Since when, by `Date.now()`, as `performance.now()` stands still while an Android phone sleeps. */
+let awaitedSince = 0;
+/** The song that a browser couldn't read, so that it was tried once more with a new queue. */
+let retried: Song | undefined;
 let patience: ReturnType<typeof setTimeout> | undefined;
 
 export function followMusic(next: Listener) {
@@ -102,23 +115,30 @@ function makeQueue({ createAudioPlaylist }: Library): AudioPlaylist {
   return made;
 }
 
-/** Releases the old queue. Without `destroy`, the library would keep it in memory and on the lock screen. */
 function replaceQueue(next?: AudioPlaylist) {
-  const before = queue;
+  releaseFormer();
+  former = queue;
   queue = next;
+  former?.pause();
   shown = undefined;
-  before?.clear();
-  before?.destroy();
-  before?.release();
+}
+
+/** Without `destroy`, the library would keep the queue in memory and on the lock screen. */
+function releaseFormer() {
+  former?.clear();
+  former?.destroy();
+  former?.release();
+  former = undefined;
 }
 
 /** The queue. If it can't play any more, it is replaced by a new one at the same place. */
 function workingQueue(): AudioPlaylist | undefined {
   if (!queue || !library || !(broken || isIdle(queue.currentStatus))) return queue;
-  const { currentIndex, currentTime } = queue;
+  const { currentIndex } = queue;
+  resumedAt = awaitedPlace ?? queue.currentTime;
   const made = makeQueue(library);
   made.skipTo(currentIndex);
-  if (currentTime > 0) seekTo(currentTime);
+  if (resumedAt > 0) seekTo(resumedAt);
   return made;
 }
 
@@ -143,11 +163,23 @@ const stateOf = (player: AudioPlaylist): AudioPlaylistStatus => ({
 
 type Report = AudioPlaylistStatus & { error?: { code: number } | null };
 
-function hear(player: AudioPlaylist, report: Report) {
-  if (report.error && !CONNECTION_ERRORS.includes(report.error.code)) return fail();
-  broken ||= !!report.error;
-  if (report.didJustFinish) end(player.currentIndex);
+/** The number of the error with which a browser has stopped the song, or 0. The library doesn't report it. */
+const errorInBrowser = (player: AudioPlaylist) =>
+  (player as { _currentMedia?: HTMLMediaElement | null })._currentMedia?.error?.code ?? 0;
+
+/** Whether a browser can't read the file of the song. The number 2 means that the connection was lost. */
+const isUnreadable = (player: AudioPlaylist) => errorInBrowser(player) > 2;
+
+function hear(player: AudioPlaylist, { error, didJustFinish }: Report) {
+  if (error && !CONNECTION_ERRORS.includes(error.code)) return fail();
+  const wasBroken = broken;
+  broken ||= !!error || errorInBrowser(player) > 0;
+  if (didJustFinish) end(player.currentIndex);
   tell(player);
+  // The connection may already be back, or the phone may not have noticed that it was gone.
+  if (error) void isConnected().then((isOnline) => isOnline && playOn());
+  // There is nothing to wait for.
+  if (awaited && !wasBroken && isUnreadable(player)) void lookInto(awaited);
 }
 
 /** Called at the end of the queue. Songs may have been added since. */
@@ -168,13 +200,18 @@ function tell(player: AudioPlaylist) {
   const seconds = awaitedPlace ?? state.currentTime;
   if (awaitedPlace !== undefined) seekTo(awaitedPlace);
   // Some files don't say how long they are.
-  const isHeard = playing && (length > 0 || seconds > 0);
-  if (isHeard) broken = false;
+  const isHeard = playing && (length > 0 || seconds > resumedAt);
+  if (isHeard) {
+    broken = false;
+    resumedAt = 0;
+    releaseFormer();
+  }
   // Somebody has pressed Play on the lock screen.
   if (playing && !wanted) play();
   // The browser has refused to start, or a phone call or the lock screen has paused it.
   if (length > 0 && hasStopped(state)) wanted = false;
-  if (playing || shown) showOnLockScreen(player, song);
+  // Also while it is loading, so that it can start when the phone is already in a pocket.
+  if (wanted || shown) showOnLockScreen(player, song);
   awaitSoundOf(wanted && !isHeard ? song : undefined);
   listener?.onPlayback({ index, seconds, length, sound: soundNow(isHeard) });
 }
@@ -190,18 +227,35 @@ function awaitSoundOf(song?: Song) {
   needSession(music, !!song);
   clearTimeout(patience);
   awaited = song;
+  awaitedSince = Date.now();
   if (song) patience = setTimeout(lookInto, PATIENCE, song);
 }
 
+const isOverdue = () => Date.now() - awaitedSince > LONGEST_SILENCE;
+
+/** Plays on after a lost connection. Called without a timer, as an Android phone in a pocket stops those. */
+function playOn() {
+  if (!awaited) return;
+  if (isOverdue()) pause();
+  else if (broken) play();
+}
+onConnected(playOn).catch(() => undefined);
+
 /** Finds out why a song isn't heard. If it may still be loading, this checks again later. */
 async function lookInto(song: Song) {
+  clearTimeout(patience);
   const status = await fileStatus(song.url);
   const isOffline = status === undefined && (await isConnected()) === false;
   if (song !== awaited || !queue) return;
+  if (isOverdue()) return pause();
   if (isOffline || (status && status >= 400)) return fail();
   if (status === undefined) {
     broken = true;
   } else if (broken) {
+    if (isUnreadable(queue)) {
+      if (song === retried) return fail();
+      retried = song;
+    }
     // The connection is back.
     play();
   } else if (hasStopped(stateOf(queue))) {
@@ -220,9 +274,13 @@ function fail() {
 
 function showOnLockScreen(player: AudioPlaylist, song: Song) {
   if (song === shown) return;
-  if (shown) player.updateLockScreenMetadata(song);
-  else player.setActiveForLockScreen(true, song, CONTROLS);
-  shown = song;
+  try {
+    if (shown) player.updateLockScreenMetadata(song);
+    else player.setActiveForLockScreen(true, song, CONTROLS);
+    shown = song;
+  } catch {
+    // Android refuses this if the app has been in the background for a while. The next report tries again.
+  }
 }
 
 /** Call this when a silent video starts or pauses, because the music may be playing. */
@@ -254,12 +312,12 @@ export function play() {
   wanted = true;
   begun = false;
   soundAlone(music);
-  const start = () => {
+  const begin = () => {
     if (!wanted || player !== queue) return;
     begun = true;
     player.play();
   };
-  void setAudioMode({ ...aloud, shouldPlayInBackground: true }).then(start);
+  void setAudioMode({ ...aloud, shouldPlayInBackground: true }).then(begin);
 }
 
 export function pause() {
@@ -274,6 +332,7 @@ const music = { pause };
 /** Goes to the start of a song of the queue. If the music is paused, it stays so. */
 export function moveTo(index: number) {
   first = index;
+  resumedAt = 0;
   awaitedPlace = undefined;
   if (!queue) return;
   // A queue at its end isn't paused. It would play the song.
@@ -327,5 +386,6 @@ export function resetPlayer() {
   awaitSoundOf(undefined);
   forgetSound(music);
   replaceQueue();
+  releaseFormer();
   listener?.onReset();
 }

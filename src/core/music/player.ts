@@ -178,7 +178,8 @@ queue.followMusic({
     const hasEnded = place.length > 0 && place.length - place.seconds < NEAR_THE_END;
     if (hasMovedOn && hasEnded && shufflesOn()) return goTo(neighbour(1));
     if (hasMovedOn && isOlder) begun = playing.songs[index];
-    place = { seconds, length };
+    // After a lost connection, the song loads again, and its length is unknown for a moment.
+    place = { seconds, length: length || (hasMovedOn ? 0 : place.length) };
     if (hasMovedOn || sound !== playing.sound) set({ index, sound });
     else tell();
     if (!begun || sound !== 'playing') return;

@@ -5,10 +5,12 @@ import {
   kept,
   connection,
   missing,
+  phone,
   setAudioModeAsync,
   system,
 } from '@/platform/__tests__/fakes/audioPlaylist';
 import { resetPlayer } from '@/platform/musicPlayer';
+import { onConnected } from '@/platform/network';
 import { soundAlone } from '@/platform/soleSound';
 
 import { ApiList } from '../../connection/ApiList';
@@ -25,7 +27,9 @@ jest.mock('expo-audio', () => jest.requireActual('@/platform/__tests__/fakes/aud
 jest.mock('@/platform/network', () => ({
   ...jest.requireActual<object>('@/platform/network'),
   isConnected: async () => server.isConnected,
+  onConnected: jest.fn(async () => undefined),
 }));
+const followers = jest.mocked(onConnected).mock.calls.map(([follower]) => follower);
 jest.mock('../../connection/request', () => ({ ask: jest.fn() }));
 jest.mock('../../device/toast', () => ({ showToast: jest.fn() }));
 
@@ -68,6 +72,7 @@ beforeEach(async () => {
   missing.clear();
   endless.clear();
   connection.isSlow = false;
+  phone.isInPocket = false;
   Object.assign(server, { isUp: true, isConnected: true });
 });
 
@@ -407,6 +412,66 @@ describe('a song that doesn’t start', () => {
     await wait(8.1);
     expect([...state(), system()!.currentTime]).toEqual(['plays a[b]c', 'playing', 42]);
     expect(showToast).not.toHaveBeenCalled();
+  });
+
+  /** The phone is in a pocket, where timers stand still, and the connection is lost for some minutes. */
+  async function loseConnection(minutes: number) {
+    choose('abc', 1);
+    await settled();
+    system()!.currentTime = 42;
+    phone.isInPocket = true;
+    connection.isSlow = true;
+    Object.assign(server, { isUp: false, isConnected: false });
+    system()!.runDry();
+    await settled();
+    system()!.fail(2001);
+    await settled();
+    expect(state()).toEqual(['silent a[b]c', 'loading']);
+    jest.setSystemTime(Date.now() + minutes * 60_000);
+    connection.isSlow = false;
+    Object.assign(server, { isUp: true, isConnected: true });
+  }
+  const openApp = () => {
+    phone.isInPocket = false;
+    return wait(8.1);
+  };
+
+  testOnAndroid('goes on in a pocket when the connection is back', async () => {
+    await loseConnection(9);
+    followers.forEach((follower) => follower());
+    await settled();
+    expect([...state(), system()!.currentTime]).toEqual(['plays a[b]c', 'playing', 42]);
+    expect(system()!.onLockScreen).toMatchObject({ title: 'b' });
+    expect(kept.size).toBe(1);
+  });
+
+  testOnAndroid(
+    'goes on in a pocket if the connection was back before Android gave up',
+    async () => {
+      choose('abc', 1);
+      await settled();
+      phone.isInPocket = true;
+      system()!.runDry();
+      await settled();
+      system()!.fail(2001);
+      await settled();
+      expect(state()).toEqual(['plays a[b]c', 'playing']);
+    },
+  );
+
+  testOnAndroid.each([
+    ['the connection is back', () => followers.forEach((follower) => follower())],
+    ['the app is opened', openApp],
+  ])('stays paused after a long silence when %s', async (_case, happen) => {
+    await loseConnection(11);
+    await happen();
+    await settled();
+    expect(state()).toEqual(['silent a[b]c', 'paused']);
+    await openApp();
+    expect(state()).toEqual(['silent a[b]c', 'paused']);
+    player.playOrPause();
+    await wait(0);
+    expect([...state(), system()!.currentTime]).toEqual(['plays a[b]c', 'playing', 42]);
   });
 
   test('is not confused with a song that plays, but has no known length', async () => {

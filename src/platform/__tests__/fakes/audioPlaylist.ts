@@ -13,8 +13,11 @@ export const endless = new Set<string>();
 export const connection = { isSlow: false };
 /** The lists that the library keeps until they are destroyed. */
 export const kept = new Set<AudioPlaylist>();
+/** In the background, newer Android versions start sounds only for an app with a list on the lock screen. */
+export const phone = { isInPocket: false };
 /** Only one list at a time can be on the lock screen. */
 let onLockScreen: { owner: AudioPlaylist; song: object } | undefined;
+const mayBegin = () => !phone.isInPocket || !!onLockScreen;
 
 type Report = Partial<AudioPlaylistStatus> & { error?: { code: number } };
 
@@ -103,6 +106,7 @@ class AudioPlaylist {
   }
 
   play() {
+    if (!mayBegin()) return;
     this.isOn = true;
     this.report();
   }
@@ -153,10 +157,14 @@ class AudioPlaylist {
     return onLockScreen?.owner === this ? onLockScreen.song : undefined;
   }
   setActiveForLockScreen(_active: boolean, song: object) {
-    onLockScreen = { owner: this, song };
+    if (!mayBegin()) throw new Error('Android starts no service for an app in the background');
+    // The service of the lock screen answers a moment later.
+    queueMicrotask(() => {
+      if (mayBegin() && !this.isReleased) onLockScreen = { owner: this, song };
+    });
   }
   updateLockScreenMetadata(song: object) {
-    if (this.onLockScreen) this.setActiveForLockScreen(true, song);
+    if (this.onLockScreen) onLockScreen = { owner: this, song };
   }
   clearLockScreenControls() {
     if (this.onLockScreen) onLockScreen = undefined;

@@ -1,0 +1,98 @@
+import { followMusic, play, playSongs, resetPlayer, skipTo } from '../musicPlayer';
+
+const NETWORK = 2;
+const UNREADABLE = 4;
+const browser = { isOnline: true, letsSoundsStart: true };
+const unreadable = new Set<string>();
+let sounds: Sound[] = [];
+
+/** The browser's audio element, as the player library uses it. */
+class Sound {
+  currentTime = 0;
+  duration = NaN;
+  readyState = 0;
+  error: { code: number } | null = null;
+  isPlaying = false;
+  onloadedmetadata?: () => void;
+  onloadeddata?: () => void;
+  onplay?: () => void;
+  onerror?: () => void;
+
+  constructor(readonly src: string) {
+    sounds.push(this);
+    queueMicrotask(() => {
+      if (!browser.isOnline || unreadable.has(src)) return this.fail(UNREADABLE);
+      [this.duration, this.readyState] = [180, 4];
+      this.onloadedmetadata?.();
+      this.onloadeddata?.();
+    });
+  }
+  fail(code: number) {
+    [this.error, this.isPlaying] = [{ code }, false];
+    this.onerror?.();
+  }
+  async play() {
+    if (!browser.letsSoundsStart) throw new DOMException('Not allowed', 'NotAllowedError');
+    // After an error, the browser neither plays nor refuses.
+    if (this.error) return new Promise(() => undefined);
+    this.isPlaying = true;
+    this.onplay?.();
+  }
+  pause() {
+    this.isPlaying = false;
+  }
+  removeAttribute() {}
+  load() {}
+}
+Object.assign(globalThis, { Audio: Sound, fetch: async () => ({ status: 206 }) });
+
+const heard = () =>
+  sounds.filter(({ isPlaying }) => isPlaying).map(({ src, currentTime }) => [src, currentTime]);
+
+const onPlayback = jest.fn();
+const onFailure = jest.fn();
+followMusic({ onPlayback, onFailure, onEnd: jest.fn(), onReset: jest.fn() });
+
+const songs = ['a', 'b', 'c'].map((url) => ({ url, title: url, artist: 'Ada' }));
+const wait = (seconds = 0) => jest.advanceTimersByTimeAsync(seconds * 1000);
+beforeEach(async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
+  jest.clearAllMocks();
+  resetPlayer();
+  sounds = [];
+  Object.assign(browser, { isOnline: true, letsSoundsStart: true });
+  unreadable.clear();
+});
+
+test.each([
+  ['Play goes on from the same second', play, ['a', 42]],
+  ['the next song can be played', () => skipTo(1), ['b', 0]],
+])('after a lost connection, %s', async (_case, press, expected) => {
+  await playSongs(songs, 0);
+  await wait();
+  expect(heard()).toEqual([['a', 0]]);
+  sounds.find(({ isPlaying }) => isPlaying)!.currentTime = 42;
+  browser.isOnline = false;
+  sounds.forEach((sound) => sound.fail(NETWORK));
+  await wait();
+  browser.isOnline = true;
+  press();
+  await wait();
+  expect(heard()).toEqual([expected]);
+});
+
+test('a song that the browser can’t read is tried twice, and then reported', async () => {
+  unreadable.add('b');
+  await playSongs(songs, 1);
+  await wait();
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  expect(sounds.filter(({ src }) => src === 'b')).toHaveLength(2);
+});
+
+test('if the browser doesn’t let the music start, it is only paused', async () => {
+  browser.letsSoundsStart = false;
+  await playSongs(songs, 1);
+  await wait(60);
+  expect(onPlayback.mock.lastCall).toMatchObject([{ index: 1, sound: 'paused' }]);
+  expect(onFailure).not.toHaveBeenCalled();
+});
