@@ -6,7 +6,7 @@ import type { EventFields } from './eventForm';
 import { checkTime } from './timeCheck';
 
 /** For at most this many milliseconds, a new event waits for the check of its time before it is shown. */
-const PATIENCE = 5000;
+const PATIENCE = 4000;
 
 /** Creates an event at the time that the host has chosen. Resolves to its id, or to undefined if this failed. */
 export async function createEvent(
