@@ -72,3 +72,14 @@ export const bytesOf = (text: string) => Uint8Array.from(text, (letter) => lette
 
 export const viewOf = ({ buffer, byteOffset, length }: Uint8Array) =>
   new DataView(buffer, byteOffset, length);
+
+/** Reads numbers of the given lengths, one after the other. */
+export function numbersOf(bytes: Uint8Array) {
+  let at = 0;
+  return (length: number) => {
+    if (at + length > bytes.length) throw new RangeError('The list is shorter than it says');
+    let number = 0;
+    for (const end = at + length; at < end; at++) number = number * 256 + bytes[at];
+    return number;
+  };
+}

@@ -1,5 +1,5 @@
 import { type Box, boxesIn } from './boxes';
-import { type Bytes, type Change, textOf, zeros } from './bytes';
+import { type Bytes, type Change, numbersOf, textOf, zeros } from './bytes';
 
 /**
  * An iPhone's own picture has its EXIF and XMP data among its items. One box tells what each item is, and
@@ -41,15 +41,4 @@ async function toldBy(file: Bytes, { content, end }: Box): Promise<Set<number>> 
     if (/^(Exif|mime)$/.test(textOf(entry.slice(-4)))) told.add(id);
   }
   return told;
-}
-
-/** Reads numbers of the given lengths, one after the other. */
-function numbersOf(bytes: Uint8Array) {
-  let at = 0;
-  return (length: number) => {
-    if (at + length > bytes.length) throw new RangeError('The list is shorter than it says');
-    let number = 0;
-    for (const end = at + length; at < end; at++) number = number * 256 + bytes[at];
-    return number;
-  };
 }

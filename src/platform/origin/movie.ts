@@ -1,6 +1,7 @@
 import { type Box, boxesIn, emptied } from './boxes';
 import type { Bytes, Change } from './bytes';
 import { itemOrigin } from './items';
+import { tracksOrigin } from './tracks';
 
 /** The boxes that players need. Camera apps add others, and these can also contain the place. */
 const NEEDED = /^(ftyp|styp|pdin|moov|moof|mdat|idat|imda|mfra|sidx|ssix|emsg|prft|meta)$/;
@@ -11,8 +12,10 @@ export async function* movieOrigin(file: Bytes): AsyncGenerator<Change> {
     found.add(box.type);
     // In a damaged file, what seems to be the last box can contain the film itself.
     const isComplete = found.has('mdat') && (found.has('moov') || found.has('meta'));
-    if (box.type === 'moov') yield* textsAbout(file, box);
-    else if (box.type === 'meta') yield* itemOrigin(file, box);
+    if (box.type === 'moov') {
+      yield* textsAbout(file, box);
+      yield* tracksOrigin(file, box);
+    } else if (box.type === 'meta') yield* itemOrigin(file, box);
     else if (!NEEDED.test(box.type) && (isComplete || box.end < file.size)) yield* emptied(box);
   }
 }

@@ -81,6 +81,24 @@ test('a video tells no place and no device, wherever a camera app has written th
   expect(clean).toEqual(video(emptied, '\0\0\0\0free\0\0\0\0\0\0'));
 });
 
+test('a video of a drone or an action camera doesn’t tell where it was at each moment', async () => {
+  const numbers = (...list: number[]) => Buffer.from(Uint32Array.from(list).buffer).swap32();
+  const tables = [
+    box('stsd', numbers(0, 1, 16), 'gpmd'),
+    box('stsc', numbers(0, 2, 1, 2, 1, 2, 1, 1)),
+    box('stsz', numbers(0, 0, 3, 2, 4, 5)),
+    box('stco', numbers(0, 2, 23, 34)),
+  ];
+  const track = box('trak', box('mdia', box('minf', box('stbl', ...tables))));
+  const video = (...places: string[]) =>
+    Buffer.concat([
+      box('ftyp'),
+      box('mdat', 'picture', places[0], 'sound', places[1], 'picture'),
+      box('moov', track),
+    ]);
+  expect(await hidden(video('London', 'Paris'))).toEqual(video('\0'.repeat(6), '\0'.repeat(5)));
+});
+
 /** A photo whose first list of EXIF entries contains itself. */
 async function circle() {
   const taken = await photo('jpeg');
