@@ -13,12 +13,13 @@ const besideRecording: Partial<AudioMode> = { playsInSilentMode: true };
 const VIDEO_RESTS = 500;
 
 let mode = besideRecording;
-let isRecording = false;
+/** How many recordings run. A discarded one may end only after the next one has started. */
+let recordings = 0;
 let again: ReturnType<typeof setTimeout> | undefined;
 
 async function apply() {
   const { setAudioModeAsync } = await import('expo-audio');
-  await setAudioModeAsync({ ...mode, allowsRecording: isRecording });
+  await setAudioModeAsync({ ...mode, allowsRecording: recordings > 0 });
 }
 
 const tryToApply = () => apply().catch(() => undefined);
@@ -45,12 +46,13 @@ export function restoreAudioMode() {
 }
 
 /**
- * An iPhone records only if the mode allows it, but then all sounds play as in a call. If a sound starts
- * during the recording, its mode stays when the recording ends.
+ * Must be called once before each recording, and once after it. An iPhone records only if the mode allows it,
+ * but then all sounds play as in a call. If a sound starts during the recording, its mode stays when the
+ * recording ends.
  */
 export async function allowRecording(allowed: boolean) {
-  isRecording = allowed;
-  needSession('recording', allowed);
+  recordings += allowed ? 1 : -1;
+  needSession('recording', recordings > 0);
   if (allowed) mode = besideRecording;
   await apply();
 }

@@ -3,10 +3,12 @@ import { AppState, PermissionsAndroid } from 'react-native';
 
 import { phone } from '@/platform/__tests__/fakes/audioRecorder';
 import { screen } from '@/platform/__tests__/fakes/keepAwake';
+import { showNativeToast } from '@/platform/nativeToast';
 import { startRecording } from '@/platform/recorder';
 
 import { useRecorder } from '../media/useRecorder';
 
+jest.mock('@/platform/nativeToast', () => ({ showNativeToast: jest.fn(() => true) }));
 jest.mock('@/platform/recorder', () => ({ startRecording: jest.fn() }));
 jest.mock('expo-audio', () => ({
   ...jest.requireActual('expo-audio/src/RecordingConstants'),
@@ -85,5 +87,18 @@ describe('on a phone', () => {
     expect(result.current.seconds).toBeGreaterThanOrEqual(29);
     expect(result.current.seconds).toBeLessThanOrEqual(31);
     await act(() => result.current.stop());
+  });
+
+  test('a recording that is discarded while it starts is gone without a word, and the next one works', async () => {
+    const { result } = await renderHook(useRecorder);
+    await act(async () => {
+      void result.current.start();
+      void result.current.stop();
+      void result.current.start();
+    });
+    await pass(5);
+    expect(showNativeToast).not.toHaveBeenCalled();
+    expect(result.current.seconds).toBe(5);
+    await act(async () => expect(await result.current.stop()).toMatchObject({ type: 'audio/m4a' }));
   });
 });

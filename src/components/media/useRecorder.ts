@@ -45,7 +45,8 @@ export function useRecorder(onCut?: (voice: FilePart) => void) {
     try {
       return (await begun?.stop()) ?? null;
     } catch {
-      showToast('The recording was lost.');
+      // In its first moment, a recording contains no sound yet.
+      if (seconds) showToast('The recording was lost.');
       return null;
     }
   }

@@ -1,4 +1,7 @@
+import type { AudioMode } from 'expo-audio';
 import { AppState, Platform } from 'react-native';
+
+import { setAudioModeAsync as setMode } from './audioPlayer';
 
 /** Plays the part of expo-audio's recorder, and of the phone that pauses it. */
 
@@ -8,6 +11,8 @@ export const recorders: AudioRecorder[] = [];
 let isInCall = false;
 /** An iPhone closes its audio session for a call, and for an app in the background. */
 let isSessionOpen = true;
+/** An iPhone only records while the audio mode allows it. */
+let isAllowed = !isIphone;
 
 class AudioRecorder {
   uri = 'file:///voice.m4a';
@@ -43,6 +48,7 @@ class AudioRecorder {
   record() {
     this.isPausedBySystem = false;
     if (!isIphone && this.isRecording) throw new Error('It records already');
+    if (!isAllowed) throw new Error('The audio mode allows no recording');
     if (this.state !== 'prepared' && this.state !== 'paused') return;
     // If an iPhone refuses, the library takes the recorder for running all the same.
     this.state = 'recording';
@@ -68,6 +74,11 @@ class AudioRecorder {
     this.isReleased = true;
   }
 
+  endForMode() {
+    if (!this.isRecording) return;
+    this.turnOff();
+    this.state = 'stopped';
+  }
   pauseForSystem() {
     if (this.state !== 'recording') return;
     this.pause();
@@ -79,6 +90,12 @@ class AudioRecorder {
 }
 
 export const AudioModule = { AudioRecorder };
+export async function setAudioModeAsync(mode: Partial<AudioMode>) {
+  await setMode(mode);
+  if (!isIphone) return;
+  isAllowed = !!mode.allowsRecording;
+  if (!isAllowed) recorders.forEach((recorder) => recorder.endForMode());
+}
 export const requestRecordingPermissionsAsync = async () => ({ granted: true });
 export async function setIsAudioActiveAsync() {
   if (isInCall) throw new Error('A call is more important');
