@@ -165,17 +165,21 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 
 test.each([
-  ['when its screen opens', {}, [1, 1, 1]],
-  ['each time its screen is shown', { onFocus: true }, [1, 2, 3]],
-  ['when it is a minute old', { onFocus: true, freshFor: 60_000 }, [1, 1, 2]],
-  ['only if it is missing', { onFocus: true, freshFor: Infinity }, [1, 1, 1]],
+  ['when its screen opens', {}, [1, 1, 1, 1]],
+  ['each time its screen is shown', { onFocus: true }, [1, 2, 3, 4]],
+  [
+    'when it is a minute old, or the clock was set back',
+    { onFocus: true, freshFor: 60_000 },
+    [1, 1, 2, 3],
+  ],
+  ['only if it is missing', { onFocus: true, freshFor: Infinity }, [1, 1, 1, 1]],
 ])('a value is loaded %s', async (_when, how, asked) => {
   AppState.currentState = 'active';
   const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   const getHub = storedValue({ ...hub, ...how });
   await renderHook(() => useStored(getHub), { wrapper });
   const counts = [];
-  for (const time of [0, 1_000, 70_000]) {
+  for (const time of [0, 1_000, 70_000, -600_000]) {
     now.mockReturnValue(time);
     await show();
     counts.push(answers.length);

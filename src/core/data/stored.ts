@@ -131,7 +131,9 @@ export function storedValue<Ids extends Given, Value>(row: StoredValueRow<Ids, V
      */
     join: (...ids: Ids) => (latest?.isFor(ids) ? latest.answer : read(...ids)),
     known,
-    isFresh: (...ids: Ids) => known(...ids) !== null && Date.now() - slot.since < freshFor,
+    // If the phone has set its clock back, nobody knows how old the value is.
+    isFresh: (...ids: Ids) =>
+      known(...ids) !== null && Math.abs(Date.now() - slot.since) < freshFor,
     begin,
     keepCopy,
     onFocus,
