@@ -21,6 +21,7 @@ test.each([
   ['नमस्ते', 3, 'नमस'],
   ['🙏🙏🙏', 5, '🙏🙏'],
   ['🇮🇳🇰🇪', 5, '🇮🇳'],
+  ['𝐆𝐨𝐝 is good', 3, '𝐆'],
 ])('the beginning of "%s" with %i letters is "%s"', (text, length, beginning) => {
   expect(beginningOf(text, length)).toBe(beginning);
 });
