@@ -10,6 +10,7 @@ import {
   FIRE,
   HIP,
   openRoute,
+  scrollTo,
   sendElsewhere,
   signedIn,
   signInAgain,
@@ -264,6 +265,18 @@ test('a member scrolls through the feed to its end, even if a page fails to load
   }).toPass({ intervals: [0] });
   const pages = (await server.requests('api/dashboard')).map(({ fields }) => Number(fields?.page));
   expect(pages).toEqual([1, 2, 2, 3, 4, 5, 6, 7]);
+});
+
+test('the feed doesn’t scroll back to a post that had the keyboard’s focus', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await scrollTo(page, page.getByRole('article').nth(5));
+  await button(page.getByRole('article').nth(5), 'Comment').focus();
+  await page.keyboard.press('Tab');
+  await expect(page.locator(':focus')).toHaveText('Share');
+  const end = page.getByText('No more post at the moment');
+  await scrollTo(page, end, 1500);
+  await atRest(page);
+  await expect(end).toBeInViewport();
 });
 
 test('the times on the posts stay up to date while the feed is open', async ({ page }) => {

@@ -2,6 +2,11 @@ import { useEffect } from 'react';
 
 import { focusOneOf, placesFrom } from './focusPlaces';
 
+function isInWindow(place: HTMLElement) {
+  const { top, right, bottom, left } = place.getBoundingClientRect();
+  return bottom > 0 && top < innerHeight && right > 0 && left < innerWidth;
+}
+
 /** When the focused element disappears, such as a row of a list, the next one gets the focus. */
 export function useKeptFocus() {
   useEffect(() => {
@@ -14,7 +19,11 @@ export function useKeptFocus() {
     };
     const observer = new MutationObserver(() => {
       const isGone = places.length > 0 && !places[0].isConnected;
-      if (isGone && document.activeElement === document.body) focusOneOf(places);
+      if (!isGone || document.activeElement !== document.body) return;
+      const next = places.find(({ isConnected }) => isConnected);
+      // A list also removes rows that the person has scrolled far away. The focus must not scroll back.
+      if (next && isInWindow(next)) focusOneOf(places);
+      else places = [];
     });
     document.addEventListener('focusin', remember);
     observer.observe(document.body, { childList: true, subtree: true });
