@@ -120,6 +120,18 @@ test('a screen that could not be loaded says so, and opens when the connection i
   await expectRoute(page, 'SavedPost');
 });
 
+test('the cursor stays in its place if a field changes what is typed', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'AddEditAddress');
+  const phone = field(page, 'Phone Number');
+  await phone.fill('98765');
+  await phone.press('ArrowLeft');
+  await phone.press('ArrowLeft');
+  // Arabic digits, as some phones type them.
+  for (const digit of '١٢٣') await page.keyboard.insertText(digit);
+  await expect(phone).toHaveValue('98712365');
+});
+
 test('a member can drag to the next page with the mouse', async ({ page }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'Referrals');

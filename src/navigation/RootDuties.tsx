@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
+import { useKeptCursor } from '@/components/form/useKeptCursor';
 import { useKeptFocus } from '@/components/press/useKeptFocus';
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
@@ -19,6 +20,7 @@ export function RootDuties() {
   useTappedPush();
   useToastsEnd();
   useKeptFocus();
+  useKeptCursor();
   useEffect(() => {
     setBackFallback(goBack);
     offerConsoleTools();
