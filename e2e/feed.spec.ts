@@ -323,7 +323,8 @@ test('the videos of a post can play together, and can be played again after a st
     .first()
     .evaluate(async (player: HTMLVideoElement) => {
       player.playbackRate = 8;
-      await new Promise((begunAgain) => (player.onseeked = begunAgain));
+      await new Promise((begin) => player.addEventListener('seeked', begin, { once: true }));
+      player.playbackRate = 1;
     });
   await expect.poll(playing).toBe(2);
   expect(await mute?.evaluate((element) => element.isConnected)).toBe(true);

@@ -110,7 +110,7 @@ test('a story plays, pauses, and leads to the next and the previous one', async 
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('the video of the member’s own story moves on its card, but not while music plays', async ({
+test('the video of the member’s own story moves on its card, but not out of sight or while music plays', async ({
   page,
 }) => {
   await signedIn(page, 'anna');
@@ -118,6 +118,11 @@ test('the video of the member’s own story moves on its card, but not while mus
   await button(page, 'Share story').click();
   const video = button(page, 'Your story').locator('video');
   await expect(video).toHaveJSProperty('paused', false);
+  await page.mouse.move(195, 500);
+  for (const distance of [900, -900]) {
+    await page.mouse.wheel(0, distance);
+    await expect(video).toHaveJSProperty('paused', distance > 0);
+  }
   await openRoute(page, 'MusicMain');
   await button(page, /^Siete Panes/)
     .first()

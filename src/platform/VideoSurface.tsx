@@ -1,31 +1,63 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useEffectEvent, useImperativeHandle, useMemo } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useMemo } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { needSession, openSession } from './audioSession';
 import type { Playback } from './clipPlayer';
 import { keepOnLockScreen } from './musicPlayer';
 import { quietStarts } from './quietStarts';
 import { forgetSound, soundAlone } from './soleSound';
-import type { VideoPlayerProps } from './VideoPlayer';
 
 quietStarts();
+
+/** Controls a video from the app's own buttons. */
+export interface VideoSteering {
+  /** If the video has ended, it starts again from the beginning. */
+  play: () => void;
+  pause: () => void;
+  seekTo: (seconds: number) => void;
+}
+
+export interface VideoProps {
+  uri: string;
+  /** "cover" crops the picture to fill its place, "contain" shows all of it. */
+  fit?: 'contain' | 'cover';
+  /** The system's own buttons and time bar. */
+  controls?: boolean;
+  /** Leave it out if the person starts and stops the video with the controls. */
+  playing?: boolean;
+  /** The second at which the video begins. */
+  start?: number;
+  muted?: boolean;
+  loop?: boolean;
+  /** The video only decorates a page. It doesn't keep the screen on. */
+  decorative?: boolean;
+  /** Needed on Android if the video moves on the screen or is behind other views. */
+  layered?: boolean;
+  /** The video is too long to be cached on the device. */
+  long?: boolean;
+  /** Videos of the same group don't pause each other. */
+  group?: string;
+  steering?: Ref<VideoSteering>;
+  onStatus?: (status: Playback) => void;
+}
 
 /** The part of the video player that needs the video library, which is loaded only when it is used. */
 export default function VideoSurface({
   uri,
-  style,
   fit = 'contain',
   controls = false,
   playing,
   start = 0,
   muted = false,
   loop = false,
+  decorative = false,
   layered = fit === 'cover',
   long = false,
   group,
   steering,
   onStatus,
-}: VideoPlayerProps) {
+}: VideoProps) {
   const player = useVideoPlayer({ uri, useCaching: !long && uri.startsWith('http') });
 
   /** Lets other sounds pause this video, see `soundAlone`. */
@@ -62,7 +94,10 @@ export default function VideoSurface({
     if (isAtEnd()) player.replay();
     else player.play();
   };
-  const play = useEffectEvent(begin);
+  const play = useEffectEvent(() => {
+    // The person may have paused a video with controls before it was out of sight.
+    if (!controls || player.currentTime === 0) begin();
+  });
   useEffect(() => {
     if (playing) play();
     else if (playing === false) player.pause();
@@ -86,6 +121,10 @@ export default function VideoSurface({
       failed: player.status === 'error',
       ...news,
     };
+    // Android would also keep the screen on for a video that hasn't started yet, or that has failed.
+    const keepsOn = !decorative && !status.failed && (playing ?? status.playing);
+    if (player.keepScreenOnWhilePlaying !== keepsOn) player.keepScreenOnWhilePlaying = keepsOn;
+
     // In a browser, `playing` is also true while the video waits for its file. At each start of a loop it
     // isn't ready for a moment either, but then the whole file is there.
     const { loaded, length } = status;
@@ -121,7 +160,7 @@ export default function VideoSurface({
   return (
     <VideoView
       player={player}
-      style={style}
+      style={styles.video}
       contentFit={fit}
       nativeControls={controls}
       // Android's default surface can't be cropped, and would be visible through other videos.
@@ -129,3 +168,6 @@ export default function VideoSurface({
     />
   );
 }
+
+// In a browser, a video isn't stretched by setting only the four edges.
+const styles = StyleSheet.create({ video: { width: '100%', height: '100%' } });

@@ -30,6 +30,7 @@ export type Twins = [
   Same<typeof import('./screenReader'), typeof import('./screenReader.web')>,
   Same<typeof import('./share'), typeof import('./share.web')>,
   Same<typeof import('./shrink'), typeof import('./shrink.web')>,
+  Same<typeof import('./sight'), typeof import('./sight.web')>,
   Same<typeof import('./stills'), typeof import('./stills.web')>,
   Same<typeof import('./storage'), typeof import('./storage.web')>,
   Same<typeof import('./WebPage'), typeof import('./WebPage.web')>,

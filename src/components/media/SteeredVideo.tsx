@@ -2,8 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, Text, View } from 'react-native';
 
-import { VideoPlayer } from '@/platform/VideoPlayer';
-
 import { Icon } from '../picture/Icon';
 import { ImageAssets, Pictures, type PictureSource } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
@@ -15,6 +13,7 @@ import { moderateScale } from '../theme/ScreenSizing';
 import { SeekBar } from './SeekBar';
 import { useFading } from './useFading';
 import { useVideo } from './useVideo';
+import { VideoPlayer } from './VideoPlayer';
 
 /** How many seconds the buttons jump forwards or back. */
 const JUMP = 10;
@@ -46,7 +45,7 @@ export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVide
       onFocus={buttons.show}
       onPointerMove={({ nativeEvent }) => nativeEvent.pointerType === 'mouse' && buttons.show()}
     >
-      <VideoPlayer key={round} {...player} long uri={uri} style={styles.picture} />
+      <VideoPlayer key={round} {...player} long uri={uri} style={StyleSheet.absoluteFill} />
       <PressArea
         quiet
         label={buttons.isShown ? 'Hide buttons' : 'Show buttons'}
@@ -170,8 +169,6 @@ function RoundButton({ label, picture, large, busy, onPress, children }: RoundBu
 const circle = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
 
 const styles = StyleSheet.create({
-  // With width and height, because setting only the four edges doesn't stretch a video in a browser.
-  picture: { position: 'absolute', width: '100%', height: '100%' },
   buttons: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'space-between',

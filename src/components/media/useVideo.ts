@@ -3,13 +3,12 @@ import { useEffect, useRef, useState } from 'react';
 
 import type { Playback } from '@/platform/clipPlayer';
 import { isOutOfReach } from '@/platform/fileStatus';
-import type { VideoSteering } from '@/platform/VideoPlayer';
+import type { VideoSteering } from '@/platform/VideoSurface';
 
 import { NOT_LOADED } from './playback';
 
 /**
- * Controls a `VideoPlayer`: pass `player` as its properties and `round` as its key. The video starts at
- * once, and pauses while another screen is in front.
+ * Controls a `VideoPlayer`: pass `player` as its properties and `round` as its key. The video starts at once.
  */
 export function useVideo(uri: string) {
   const steering = useRef<VideoSteering>(null);
@@ -58,7 +57,7 @@ export function useVideo(uri: string) {
     round,
     player: {
       steering,
-      playing: isWanted && isFocused,
+      playing: isWanted,
       start: place.current,
       onStatus: (status: Playback) => {
         const isOver = status.finished || (finished && !status.playing);

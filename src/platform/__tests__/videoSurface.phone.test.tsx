@@ -75,3 +75,18 @@ test('other apps play on after a video, but not while it or the next song waits 
   await pass();
   expect(phone.closings).toBe(Platform.OS === 'ios' ? 1 : 0);
 });
+
+test.each([
+  ['a film', { playing: true }, true],
+  ['a film that is paused', { playing: false }, false],
+  ['a video that nobody has started yet', { controls: true }, false],
+  ['a video that only decorates a page', { playing: true, decorative: true }, false],
+])('whether the screen stays on for %s', async (_video, properties, staysOn) => {
+  jest.useFakeTimers();
+  await render(<VideoSurface uri="https://vellora.test/1.mp4" {...properties} />);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(player.keepsScreenOn).toBe(staysOn);
+  player.play();
+  player.fail();
+  expect(player.keepsScreenOn).toBe(false);
+});

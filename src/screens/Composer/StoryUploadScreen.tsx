@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Pager } from '@/components/list/Pager';
+import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
 import { Icon } from '@/components/picture/Icon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
@@ -19,7 +20,6 @@ import type { StoryFile } from '@/core/records/stories';
 import { closeScreen, goBack } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { type FilePart, releaseFile } from '@/platform/files';
-import { VideoPlayer } from '@/platform/VideoPlayer';
 import { postStory } from '@/shared/stories/requests';
 import { isVideo } from '@/shared/stories/stories';
 

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
+import { loadVideoPlayer } from '@/components/media/VideoPlayer';
 import { allDownloads, isOwn } from '@/core/device/downloads';
 import { useLookup } from '@/core/hooks/useLookup';
 import { useOwnId } from '@/core/hooks/useOwnId';
@@ -8,7 +9,6 @@ import { useReleaseOnClose } from '@/core/hooks/useReleaseOnClose';
 import { releaseFile } from '@/platform/files';
 import { keptAddress } from '@/platform/keptVideos';
 import { makeStill } from '@/platform/stills';
-import { loadVideoPlayer } from '@/platform/VideoPlayer';
 
 /** The names of the files that the member has downloaded; null until they have been read. */
 export function useKept() {

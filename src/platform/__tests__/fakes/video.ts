@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Platform } from 'react-native';
 
 import { phone } from './audioPlayer';
@@ -14,6 +15,10 @@ class Player {
   status = 'readyToPlay';
   private isMuted = false;
   private listeners = new Map<string, (news: object) => void>();
+  private holdsScreen = true;
+  /** How often Android's player was told to keep the screen on and hasn't been told to stop. */
+  private holds = 1;
+  private isHeld = true;
 
   get muted() {
     return this.isMuted;
@@ -28,8 +33,16 @@ class Player {
   pause() {
     this.change(false);
   }
+  /** The file can't be played. */
+  fail() {
+    this.change(false);
+    this.isHeld ||= this.holds > 0;
+    this.listeners.get('statusChange')?.({ status: 'error' });
+    this.status = 'error';
+  }
   private change(playing: boolean) {
     if (playing === this.playing) return;
+    if (this.holds > 0) this.isHeld = playing;
     this.listeners.get('playingChange')?.({ isPlaying: playing });
     this.playing = playing;
     this.setMode();
@@ -41,14 +54,38 @@ class Player {
       phone.mode = { ...phone.mode, interruptionMode: isHeard ? 'doNotMix' : 'mixWithOthers' };
     }, 70);
   }
+
+  get keepScreenOnWhilePlaying() {
+    return this.holdsScreen;
+  }
+  set keepScreenOnWhilePlaying(on: boolean) {
+    this.holdsScreen = on;
+    this.holds = Math.max(0, this.holds + (on ? 1 : -1));
+    this.isHeld = on;
+  }
+  /**
+   * Android keeps the screen on from the moment when a player is made or told to do so, until it pauses. After an
+   * error it does so again.
+   */
+  get keepsScreenOn() {
+    return Platform.OS === 'ios' ? this.holdsScreen && this.playing : this.isHeld;
+  }
+
+  /** The first report comes at once. */
+  set timeUpdateEventInterval(seconds: number) {
+    if (seconds > 0) setTimeout(() => this.listeners.get('timeUpdate')?.({}));
+  }
   addListener(event: string, listener: (news: object) => void) {
     this.listeners.set(event, listener);
     return { remove: () => this.listeners.delete(event) };
   }
 }
 
-/** The video on the screen. */
-export const player = new Player();
+/** The latest video on the screen. */
+export let player: Player;
 
-export const useVideoPlayer = () => player;
+export function useVideoPlayer() {
+  const [made] = useState(() => (player = new Player()));
+  return made;
+}
 export const VideoView = () => null;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { Overlay } from '@/components/overlay/Overlay';
 import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
@@ -7,7 +8,6 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { edges } from '@/components/theme/safeArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
-import { VideoPlayer } from '@/platform/VideoPlayer';
 
 /** Shows a video in the whole window. It starts when the member presses Play. */
 export const VideoViewForPost = ({

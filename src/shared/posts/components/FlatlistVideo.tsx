@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
-import { VideoPlayer } from '@/platform/VideoPlayer';
 
 /** A video that starts when it is pressed. After that, it has its own controls. */
 export function FlatlistVideo({ videourl }: { videourl: string }) {

@@ -10,7 +10,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { PostFile } from '@/core/records/posts';
-import type { VideoSteering } from '@/platform/VideoPlayer';
+import type { VideoSteering } from '@/platform/VideoSurface';
 
 import { isVideo } from '../media';
 import { useTilePlay } from '../useTilePlay';

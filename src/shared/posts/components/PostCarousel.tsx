@@ -1,14 +1,13 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { Pager } from '@/components/list/Pager';
+import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { VideoStill } from '@/components/media/VideoStill';
 import { Picture, pictureAddress } from '@/components/picture/Picture';
 import { Colors } from '@/components/theme/Colors';
 import { height, moderateScale, width } from '@/components/theme/ScreenSizing';
 import type { PostFile } from '@/core/records/posts';
-import { VideoPlayer } from '@/platform/VideoPlayer';
 
 import { isVideo } from '../media';
 
@@ -33,24 +32,13 @@ export function PostCarousel({ files, start = 0 }: PostCarouselProps) {
           return <Picture source={file.image} fit="contain" label={label} style={styles.file} />;
         }
         return index === current ? (
-          <FullVideo path={file.image} />
+          <VideoPlayer controls playing uri={pictureAddress(file.image)} style={styles.file} />
         ) : (
           <VideoStill path={file.image} fit="contain" label={label} style={styles.file} />
         );
       }}
       style={styles.ground}
     />
-  );
-}
-
-/** A video with controls. It starts when it is shown, and pauses when another screen opens. */
-function FullVideo({ path }: { path: string }) {
-  const [playing, setPlaying] = useState(true);
-  useFocusEffect(useCallback(() => () => setPlaying(false), []));
-  return (
-    <View style={styles.file}>
-      <VideoPlayer controls uri={pictureAddress(path)} playing={playing} style={styles.file} />
-    </View>
   );
 }
 

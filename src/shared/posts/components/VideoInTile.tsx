@@ -2,9 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type Ref, useCallback, useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { pictureAddress } from '@/components/picture/Picture';
 import type { Playback } from '@/platform/clipPlayer';
-import { VideoPlayer, type VideoSteering } from '@/platform/VideoPlayer';
+import type { VideoSteering } from '@/platform/VideoSurface';
 
 interface VideoInTileProps {
   path: string;

@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
+import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { useAppOpen } from '@/core/hooks/useAppInFront';
 import { usePlayer } from '@/core/music/usePlayer';
-import { VideoPlayer } from '@/platform/VideoPlayer';
 
 interface SilentVideoProps {
   /** The full address. */
@@ -17,7 +16,6 @@ interface SilentVideoProps {
  * video, because an iPhone would remove the music from its lock screen.
  */
 export default function SilentVideo({ uri, covered }: SilentVideoProps) {
-  const isFocused = useIsFocused();
   const hasMusic = usePlayer().sound !== 'paused';
   const isOpen = useAppOpen();
   if (hasMusic || !isOpen) return null;
@@ -25,9 +23,10 @@ export default function SilentVideo({ uri, covered }: SilentVideoProps) {
     <VideoPlayer
       muted
       loop
+      decorative
       uri={uri}
       fit="cover"
-      playing={isFocused && !covered}
+      playing={!covered}
       style={styles.video}
     />
   );

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { NOT_LOADED } from '@/components/media/playback';
+import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { VideoStill } from '@/components/media/VideoStill';
 import { Picture, pictureAddress } from '@/components/picture/Picture';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import type { Playback } from '@/platform/clipPlayer';
-import { VideoPlayer } from '@/platform/VideoPlayer';
 
 import { isVideo, type ShownFile } from '../stories';
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Pager } from '@/components/list/Pager';
+import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { Overlay } from '@/components/overlay/Overlay';
 import { Icon } from '@/components/picture/Icon';
 import { ImageAssets, Pictures, type PictureSource } from '@/components/picture/ImageAssets';
@@ -13,7 +14,6 @@ import { edges } from '@/components/theme/safeArea';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
 import { releaseFile } from '@/platform/files';
 import type { PickedFile } from '@/platform/pickMedia';
-import { VideoPlayer } from '@/platform/VideoPlayer';
 
 import { sizeOf } from '../attachments';
 

@@ -1,0 +1,37 @@
+import { act, render } from '@testing-library/react-native';
+
+import { player } from '@/platform/__tests__/fakes/video';
+
+import { VideoPlayer } from '../media/VideoPlayer';
+
+jest.mock('expo-audio', () => jest.requireActual('@/platform/__tests__/fakes/audioPlayer'));
+jest.mock('expo-video', () => jest.requireActual('@/platform/__tests__/fakes/video'));
+let mockTell: (isSeen: boolean) => void;
+jest.mock('@/platform/sight', () => ({
+  onSight: (_view: unknown, tell: typeof mockTell) => {
+    mockTell = tell;
+    return () => undefined;
+  },
+}));
+
+/** Whether the video plays in sight, after it was scrolled away, and after it has come back. */
+async function watch(properties: object) {
+  await render(<VideoPlayer uri="https://vellora.test/1.mp4" {...properties} />);
+  await act(async () => undefined);
+  const isPlaying = [player.playing];
+  player.currentTime = 3;
+  for (const isSeen of [false, true]) {
+    await act(async () => mockTell(isSeen));
+    isPlaying.push(player.playing);
+  }
+  return isPlaying;
+}
+
+test('a video plays only while it can be seen', async () => {
+  expect(await watch({ playing: true })).toEqual([true, false, true]);
+  expect(await watch({ playing: false })).toEqual([false, false, false]);
+});
+
+test('a video with controls stays paused when it can be seen again', async () => {
+  expect(await watch({ playing: true, controls: true })).toEqual([true, false, false]);
+});

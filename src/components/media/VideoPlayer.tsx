@@ -1,0 +1,40 @@
+import { lazy, Suspense, useEffect, useRef, useState } from 'react';
+import { type StyleProp, View, type ViewInstance, type ViewStyle } from 'react-native';
+
+import { useScreenInFront } from '@/core/hooks/useScreenInFront';
+import { onSight } from '@/platform/sight';
+import { untilLoaded } from '@/platform/untilLoaded';
+import type { VideoProps } from '@/platform/VideoSurface';
+
+interface VideoPlayerProps extends VideoProps {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Preloads the player, so that a downloaded video can also be played offline. */
+export const loadVideoPlayer = () => untilLoaded(() => import('@/platform/VideoSurface'));
+
+const VideoSurface = lazy(loadVideoPlayer);
+
+/** A video. It pauses while it is scrolled out of sight, and while another screen covers it. */
+export function VideoPlayer({ style, playing, ...video }: VideoPlayerProps) {
+  const place = useRef<ViewInstance>(null);
+  const isSeen = useSight(place);
+  return (
+    <View ref={place} style={style}>
+      <Suspense>
+        <VideoSurface {...video} playing={isSeen ? playing : false} />
+      </Suspense>
+    </View>
+  );
+}
+
+/** Whether a part of the view is visible. */
+function useSight(place: React.RefObject<ViewInstance | null>): boolean {
+  const isInFront = useScreenInFront();
+  const [isInWindow, setInWindow] = useState(true);
+  useEffect(() => {
+    if (!isInFront || !place.current) return undefined;
+    return onSight(place.current, setInWindow);
+  }, [place, isInFront]);
+  return isInFront && isInWindow;
+}
