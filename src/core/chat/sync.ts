@@ -105,7 +105,8 @@ let later: ReturnType<typeof setTimeout> | undefined;
 onForeground((inFront) => {
   clearTimeout(later);
   if (!inFront) return;
-  const pause = Math.max(0, askedAt + LEAST_PAUSE - Date.now());
+  // The phone may have set its clock back since the last request.
+  const pause = Math.min(LEAST_PAUSE, Math.max(0, askedAt + LEAST_PAUSE - Date.now()));
   later = setTimeout(() => isAwake() && void catchUp(), pause);
 });
 

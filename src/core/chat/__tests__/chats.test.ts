@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 import { openDatabase } from '@/platform/database';
 
 import { chatServer } from '../../__tests__/chatServer';
@@ -631,4 +633,13 @@ test('a message that arrives while the chats are being opened isn’t stored for
   void showChats();
   await settled();
   expect(await messages()).toEqual([]);
+});
+
+test('missed messages are requested soon when the app is opened, also if the clock was set back', async () => {
+  jest.setSystemTime(Date.now() - 5 * 60_000);
+  AppState.currentState = 'active';
+  const listeners = jest.mocked(AppState.addEventListener).mock.calls;
+  listeners.forEach(([, listener]) => listener('active'));
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(sent('get_shrinkMsgs')).toHaveLength(1);
 });
