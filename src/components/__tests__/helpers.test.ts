@@ -49,6 +49,7 @@ describe('ages', () => {
 test('a long name is shortened in the middle', () => {
   const name = 'minutes of the parish council 2024.pdf__';
   expect(beautifyAddress(name, 17, 10)).toBe('minutes of the pa.....2024.pdf__');
+  expect(beautifyAddress('Easter 🙏🏽 in our garden 🌷.jpg', 9, 5)).toBe('Easter .....🌷.jpg');
   expect(beautifyAddress(undefined)).toBeUndefined();
 });
 

@@ -1,4 +1,5 @@
 import { showToast } from '@/core/device/toast';
+import { beginningOf } from '@/core/text/beginningOf';
 import { fromLocal } from '@/core/text/time';
 import { copyText, readText } from '@/platform/clipboard';
 
@@ -19,7 +20,8 @@ export function beautifyAddress<Name extends string | null | undefined>(
   trailing = 7,
 ) {
   if (!name) return name;
-  return `${name.slice(0, leading)}.....${trailing > 0 ? name.slice(-trailing) : ''}`;
+  const middle = beginningOf(name, Math.max(0, name.length - trailing));
+  return `${beginningOf(name, leading)}.....${name.slice(middle.length)}`;
 }
 
 /** Formats a number with exactly this many decimal places. Further digits are cut off, not rounded. */

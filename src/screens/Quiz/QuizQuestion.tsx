@@ -54,7 +54,7 @@ function Attempt({ params, questions }: AttemptProps) {
           <Text role="heading" style={CommonStyle.mainHeading}>
             Bible{'\n'}Questions
           </Text>
-          <Text style={CommonStyle.subHeader}>Choose the correct Answer.</Text>
+          <Text style={CommonStyle.fontRegular14White}>Choose the correct Answer.</Text>
           <View style={styles.state}>
             <Text style={CommonStyle.fontMedium14White}>
               Qus. {index + 1}/{questions.length}
