@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useRef, useState } from 'react';
+import { lazy, type RefObject, Suspense, useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewInstance, type ViewStyle } from 'react-native';
 
 import { useScreenInFront } from '@/core/hooks/useScreenInFront';
@@ -18,7 +18,7 @@ const VideoSurface = lazy(loadVideoPlayer);
 /** A video. It pauses while it is scrolled out of sight, and while another screen covers it. */
 export function VideoPlayer({ style, playing, ...video }: VideoPlayerProps) {
   const place = useRef<ViewInstance>(null);
-  const isSeen = useSight(place);
+  const isSeen = useSight(place, playing !== false);
   return (
     <View ref={place} style={style}>
       <Suspense>
@@ -28,13 +28,18 @@ export function VideoPlayer({ style, playing, ...video }: VideoPlayerProps) {
   );
 }
 
-/** Whether a part of the view is visible. */
-function useSight(place: React.RefObject<ViewInstance | null>): boolean {
+/** Whether a part of the view is visible. Until it matters, the view counts as visible. */
+function useSight(place: RefObject<ViewInstance | null>, matters: boolean): boolean {
   const isInFront = useScreenInFront();
+  const isWatched = matters && isInFront;
   const [isInWindow, setInWindow] = useState(true);
   useEffect(() => {
-    if (!isInFront || !place.current) return undefined;
-    return onSight(place.current, setInWindow);
-  }, [place, isInFront]);
+    if (!isWatched || !place.current) return undefined;
+    const end = onSight(place.current, setInWindow);
+    return () => {
+      end();
+      setInWindow(true);
+    };
+  }, [place, isWatched]);
   return isInFront && isInWindow;
 }
