@@ -94,8 +94,12 @@ test('after a request has been accepted by keyboard, the next row has the focus'
   const names = await buttons.evaluateAll((all) => all.map((one) => one.ariaLabel!));
   for (const [index, name] of names.slice(0, 3).entries()) {
     const next = names[index + 1].replace(/^\w+ /, '');
-    await button(page, name).press('Enter');
+    await button(page, name).focus();
+    await page.keyboard.down('Enter');
     await expect(button(page, name)).toHaveCount(0);
+    // Some people hold the key for a while. That must not press the next row.
+    await page.keyboard.down('Enter');
+    await page.keyboard.up('Enter');
     await expect(page.locator(':focus')).toContainText(next);
   }
 });
