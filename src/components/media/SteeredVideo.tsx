@@ -50,6 +50,8 @@ export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVide
         quiet
         label={buttons.isShown ? 'Hide buttons' : 'Show buttons'}
         onPress={buttons.turn}
+        // An iPhone's screen reader would touch the middle, where the button for play and pause is.
+        onAccessibilityTap={buttons.turn}
         style={StyleSheet.absoluteFill}
       />
       <Animated.View
