@@ -84,3 +84,5 @@ export const shrinkPicture = async <File,>(file: File) => file;
 export const showNativeToast = () => true;
 export const isInForeground = () => true;
 export const onForeground = () => () => undefined;
+export const nextForeground = async () => undefined;
+export const awakeDuring = <Result,>(work: () => Promise<Result>) => work();
