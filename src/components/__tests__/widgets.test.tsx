@@ -132,7 +132,9 @@ test('a new code can be requested when the countdown has ended', async () => {
   expect(screen.getByText('Resend in 02:00')).toBeOnTheScreen();
   await act(() => jest.advanceTimersByTime(1000));
   expect(screen.getByText('Resend in 01:59')).toBeOnTheScreen();
-  await act(() => jest.advanceTimersByTime(118_000));
+  // The phone corrects its clock.
+  jest.setSystemTime(Date.now() - 5 * 60_000);
+  await act(() => jest.advanceTimersByTime(119_000));
   expect(screen.getByText('Resend in 00:01')).toBeOnTheScreen();
   await act(() => jest.advanceTimersByTime(1000));
   await fireEvent.changeText(screen.getByLabelText('6 digit code'), '111111');

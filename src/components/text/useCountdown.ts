@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import { useNow } from '@/core/hooks/useNow';
+import { steadyNow, useNow } from '@/core/hooks/useNow';
 
 const TWO_MINUTES = 120;
 
@@ -13,10 +13,10 @@ export interface Countdown {
 
 /** Counts seconds down to zero. It follows the clock, so it stays right after the phone has slept. */
 export function useCountdown(from = 0): Countdown {
-  const [run, setRun] = useState(() => ({ began: Date.now(), seconds: from }));
+  const [run, setRun] = useState(() => ({ began: steadyNow(), seconds: from }));
   const end = run.began + run.seconds * 1000;
   // `useNow` may still return a time before the start.
-  const now = Math.max(run.began, useNow(end));
-  const start = useCallback((seconds = TWO_MINUTES) => setRun({ began: Date.now(), seconds }), []);
+  const now = Math.max(run.began, useNow(end, steadyNow));
+  const start = useCallback((seconds = TWO_MINUTES) => setRun({ began: steadyNow(), seconds }), []);
   return { left: Math.max(0, Math.round((end - now) / 1000)), start };
 }
