@@ -16,6 +16,7 @@ import { Store } from './core/store/Store';
 import { forgetStart } from './navigation/forgetStart';
 import type { LandingScreen } from './navigation/landings';
 import { platformName } from './platform/device';
+import { isInForeground } from './platform/foreground';
 import { openAddress } from './platform/links';
 import { resetPlayer } from './platform/musicPlayer';
 import { isPickerOpen } from './platform/picking';
@@ -55,7 +56,7 @@ function useLanding() {
   return landing;
 }
 
-/** How long the phone may take to lay out the window, in milliseconds. */
+/** How long the phone may take to lay out the window of an open app, in milliseconds. */
 const LAYOUT_WAIT = 3000;
 
 /** Waits for the edges of the window. The styles of the screens are created with them, and only once. */
@@ -64,10 +65,11 @@ function useWindow() {
   useEffect(() => {
     if (isLaidOut) return undefined;
     const look = setInterval(() => setLaidOut(windowEdges() !== undefined), 16);
-    const fallback = setTimeout(setLaidOut, LAYOUT_WAIT, true);
+    // In the background, an iPhone has no window yet.
+    const fallback = setInterval(() => isInForeground() && setLaidOut(true), LAYOUT_WAIT);
     return () => {
       clearInterval(look);
-      clearTimeout(fallback);
+      clearInterval(fallback);
     };
   }, [isLaidOut]);
   return isLaidOut;

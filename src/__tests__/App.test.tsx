@@ -1,6 +1,6 @@
-import { cleanup, render, waitFor } from '@testing-library/react-native';
+import { act, cleanup, render, waitFor } from '@testing-library/react-native';
 import { reloadAppAsync } from 'expo';
-import { Linking } from 'react-native';
+import { AppState, Linking } from 'react-native';
 
 import { App } from '@/App';
 import { chatServer } from '@/core/__tests__/chatServer';
@@ -44,12 +44,20 @@ test('each time the app is mounted, its first screen depends on whether a member
 });
 
 test('the app waits until the phone has laid out the window, whose edges its styles need', async () => {
+  await cleanup();
+  jest.mocked(Navigation).mockClear();
+  jest.useFakeTimers();
+  const pass = () => act(() => jest.advanceTimersByTimeAsync(3000));
+  // An iPhone can start the app long before the person opens it.
+  AppState.currentState = 'background';
   const edges = jest.mocked(windowEdges).mockReturnValue(undefined);
-  const first = firstScreen();
-  await new Promise((pass) => setTimeout(pass, 300));
+  await render(<App />);
+  await pass();
   expect(Navigation).not.toHaveBeenCalled();
   edges.mockReturnValue({ top: 24, right: 0, bottom: 0, left: 0 });
-  await first;
+  await pass();
+  expect(Navigation).toHaveBeenCalled();
+  jest.useRealTimers();
 });
 
 test('each link that mounts the app is opened, also in the same run', async () => {
