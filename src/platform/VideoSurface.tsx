@@ -57,7 +57,8 @@ export default function VideoSurface({
   group,
   steering,
   onStatus,
-}: VideoProps) {
+  onFullScreen,
+}: VideoProps & { onFullScreen?: (isFull: boolean) => void }) {
   const player = useVideoPlayer({ uri, useCaching: !long && uri.startsWith('http') });
 
   /** Lets other sounds pause this video, see `soundAlone`. */
@@ -163,6 +164,8 @@ export default function VideoSurface({
       style={styles.video}
       contentFit={fit}
       nativeControls={controls}
+      onFullscreenEnter={() => onFullScreen?.(true)}
+      onFullscreenExit={() => onFullScreen?.(false)}
       // Android's default surface can't be cropped, and would be visible through other videos.
       surfaceType={layered ? 'textureView' : 'surfaceView'}
     />

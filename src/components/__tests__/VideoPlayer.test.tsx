@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 
-import { player } from '@/platform/__tests__/fakes/video';
+import { player, view } from '@/platform/__tests__/fakes/video';
 
 import { VideoPlayer } from '../media/VideoPlayer';
 
@@ -10,7 +10,7 @@ let mockTell: (isSeen: boolean) => void;
 jest.mock('@/platform/sight', () => ({
   onSight: (_view: unknown, tell: typeof mockTell) => {
     mockTell = tell;
-    return () => undefined;
+    return () => void (mockTell = () => undefined);
   },
 }));
 
@@ -34,4 +34,11 @@ test('a video plays only while it can be seen', async () => {
 
 test('a video with controls stays paused when it can be seen again', async () => {
   expect(await watch({ playing: true, controls: true })).toEqual([true, false, false]);
+});
+
+test('a video in full screen plays on, wherever its place on the page is', async () => {
+  await render(<VideoPlayer uri="https://vellora.test/1.mp4" playing controls />);
+  await act(async () => view.onFullscreenEnter());
+  await act(async () => mockTell(false));
+  expect(player.playing).toBe(true);
 });

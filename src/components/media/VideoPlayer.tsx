@@ -18,11 +18,13 @@ const VideoSurface = lazy(loadVideoPlayer);
 /** A video. It pauses while it is scrolled out of sight, and while another screen covers it. */
 export function VideoPlayer({ style, playing, ...video }: VideoPlayerProps) {
   const place = useRef<ViewInstance>(null);
-  const isSeen = useSight(place, playing !== false);
+  // With the system's controls, a video can fill the screen while its place on the page is out of sight.
+  const [isFull, setFull] = useState(false);
+  const isSeen = useSight(place, playing !== false && !isFull);
   return (
     <View ref={place} style={style}>
       <Suspense>
-        <VideoSurface {...video} playing={isSeen ? playing : false} />
+        <VideoSurface {...video} playing={isSeen ? playing : false} onFullScreen={setFull} />
       </Suspense>
     </View>
   );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { phone } from './audioPlayer';
@@ -88,4 +88,13 @@ export function useVideoPlayer() {
   const [made] = useState(() => (player = new Player()));
   return made;
 }
-export const VideoView = () => null;
+
+interface ViewProps {
+  onFullscreenEnter: () => void;
+}
+/** The latest view of a video. */
+export let view: ViewProps;
+export function VideoView(properties: ViewProps) {
+  useEffect(() => void (view = properties));
+  return null;
+}
