@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 import { aloud, restoreAudioMode, setAudioMode } from './audioMode';
 import { needSession } from './audioSession';
-import { fileStatus } from './fileStatus';
+import { canLoad } from './canLoad';
 import { isConnected, onConnected } from './network';
 import { forgetSound, soundAlone } from './soleSound';
 
@@ -131,11 +131,11 @@ function releaseFormer() {
   former = undefined;
 }
 
-/** The queue. If it can't play any more, it is replaced by a new one at the same place. */
-function workingQueue(): AudioPlaylist | undefined {
-  if (!queue || !library || !(broken || isIdle(queue.currentStatus))) return queue;
-  const { currentIndex } = queue;
-  resumedAt = awaitedPlace ?? queue.currentTime;
+/** The queue, or a new one at the same place if it can't play any more. */
+function workingQueue(old: AudioPlaylist): AudioPlaylist {
+  if (!library || !(broken || isIdle(old.currentStatus))) return old;
+  const { currentIndex } = old;
+  resumedAt = awaitedPlace ?? old.currentTime;
   const made = makeQueue(library);
   made.skipTo(currentIndex);
   if (resumedAt > 0) seekTo(resumedAt);
@@ -244,12 +244,11 @@ onConnected(playOn).catch(() => undefined);
 /** Finds out why a song isn't heard. If it may still be loading, this checks again later. */
 async function lookInto(song: Song) {
   clearTimeout(patience);
-  const status = await fileStatus(song.url);
-  const isOffline = status === undefined && (await isConnected()) === false;
+  const isInReach = await canLoad(song.url);
   if (song !== awaited || !queue) return;
   if (isOverdue()) return pause();
-  if (isOffline || (status && status >= 400)) return fail();
-  if (status === undefined) {
+  if (isInReach === false) return fail();
+  if (isInReach === undefined) {
     broken = true;
   } else if (broken) {
     if (isUnreadable(queue)) {
@@ -307,8 +306,7 @@ export async function playSongs(list: Song[], index: number) {
 
 export function play() {
   if (!queue) return void playSongs(songs, first);
-  const player = workingQueue();
-  if (!player) return;
+  const player = workingQueue(queue);
   wanted = true;
   begun = false;
   soundAlone(music);

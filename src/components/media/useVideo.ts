@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
+import { canLoad } from '@/platform/canLoad';
 import type { Playback } from '@/platform/clipPlayer';
-import { isOutOfReach } from '@/platform/fileStatus';
 import type { VideoSteering } from '@/platform/VideoSurface';
 
 import { NOT_LOADED } from './playback';
@@ -82,7 +82,7 @@ function useMissing(uri: string, isLoading: boolean, round: number): boolean {
     if (!isLoading) return undefined;
     let isOver = false;
     const look = async () => {
-      const isLost = await isOutOfReach(uri);
+      const isLost = (await canLoad(uri)) === false;
       if (isOver) return;
       if (isLost) setMissing(true);
       else timer = setTimeout(look, PATIENCE);
