@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { endLogin } from '@/core/connection/session';
+
 import { useDraft } from '../useDraft';
 
 const before = { bio: 'Sings', faith: 'Lutheran' };
@@ -26,4 +28,13 @@ test('a form that opens again shows changes that were refused, unless newer ones
     bio: 'Whistles',
     faith: 'Moravian',
   });
+});
+
+test('the next member doesn’t find changes that were refused, even with the same saved values', async () => {
+  const { result } = await renderHook(() => useDraft(before, 'About me'));
+  await act(() => result.current[1]({ bio: 'Written by Anna' }));
+  await result.current[2](Promise.resolve(false));
+  expect(await opened(before)).toMatchObject({ bio: 'Written by Anna' });
+  await endLogin();
+  expect(await opened(before)).toEqual(before);
 });
