@@ -173,6 +173,29 @@ test('the chats open even if the code of their database can’t be loaded, and a
   expect(await server.requests('new_device')).toEqual(downloads);
 });
 
+test('the chats stay in the browser even if the page was closed while their first file was created', async ({
+  page,
+  server,
+}) => {
+  // This page has the same files as the app, but doesn't start it.
+  await page.goto('/_local/requests');
+  await page.evaluate(async () => {
+    const root = await navigator.storage.getDirectory();
+    const folder = await root.getDirectoryHandle('expo-sqlite', { create: true });
+    await folder.getFileHandle('first', { create: true });
+  });
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ChatMain');
+  await chat(page, 'Daniel Osei').click();
+  await expect(message(page, 'On my way.')).toBeVisible();
+  const areKept = () => page.evaluate(() => localStorage.getItem('vellora:isNewDeviceSync'));
+  await expect.poll(areKept).toBe('yes');
+  await page.reload();
+  await openRoute(page, 'ChatMain');
+  await expect(chat(page, 'Daniel Osei')).toBeVisible();
+  expect(await server.requests('new_device')).toHaveLength(1);
+});
+
 /** Run in the worker of the database: simulates a browser that has deleted its files. */
 const DELETING = `new BroadcastChannel('delete files').onmessage = () => {
   for (const name of ['getSize', 'read', 'write']) {

@@ -27,7 +27,26 @@ async function openFile(name: string): Promise<Database> {
     if (!answer.ok) throw new Error(`${worker} can't be loaded`);
     await answer.arrayBuffer();
   });
+  await addMissingFiles();
   return openSqlite(name);
+}
+
+/** How many files the library shares among the databases and their journals. */
+const FILES = 6;
+
+/**
+ * The library creates its files only if there are none. If the page is closed at this moment, it has too few
+ * from then on, and can't store anything. It also takes files that are created here.
+ */
+async function addMissingFiles() {
+  const root = await navigator.storage.getDirectory();
+  const folder = await root.getDirectoryHandle('expo-sqlite', { create: true });
+  const names: string[] = [];
+  for await (const name of folder.keys()) names.push(name);
+  if (names.length === 0) return;
+  for (let count = names.length; count < FILES; count++) {
+    await folder.getFileHandle(`file ${count}`, { create: true });
+  }
 }
 
 /**

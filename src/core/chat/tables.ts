@@ -104,27 +104,18 @@ const areTablesThere = async ({ all }: Database) =>
  */
 export async function inChats<Result>(work: (database: Database) => Promise<Result>) {
   const isSameLogin = sameLogin();
-  const result = await tryTwice(work, isSameLogin);
+  const attempt = async () => work(await chats());
+  const result = await attempt().catch(async (failure) => {
+    if (!isSameLogin()) throw failure;
+    if (!(await areTablesThere(await chats()))) {
+      opened = undefined;
+      replaceLost();
+    }
+    return attempt();
+  });
   if (!isSameLogin()) throw new Error(OVER);
   return result;
 }
 
-async function tryTwice<Result>(
-  work: (database: Database) => Promise<Result>,
-  isSameLogin: () => boolean,
-) {
-  const database = await chats();
-  try {
-    return await work(database);
-  } catch (failure) {
-    if (!isSameLogin()) throw failure;
-    if (!(await areTablesThere(database))) {
-      opened = undefined;
-      replaceLost();
-    }
-    return work(await chats());
-  }
-}
-
 /** Whether the chats will still be on the device after a restart. */
-export const areChatsKept = async () => (await chats()).kept;
+export const areChatsKept = () => inChats(async ({ kept }) => kept);

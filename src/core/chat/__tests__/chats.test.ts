@@ -221,6 +221,20 @@ test('chats that the browser has dropped are downloaded again, and new messages 
   expect(list()).toMatchObject([{ other_party_full_name: 'Daniel Osei', unread_count: '1' }]);
 });
 
+test('the downloaded chats are stored even if the device can’t create their tables at first', async () => {
+  await endLogin();
+  history = [summary(0, [heard('old', 50)])];
+  const database = await openDatabase('vellora_chat');
+  const creating = Promise.withResolvers<never>();
+  const transaction = jest.spyOn(database, 'transaction').mockReturnValueOnce(creating.promise);
+  const opened = signIn(ME);
+  await settled();
+  creating.reject(new Error('unable to open database file'));
+  await opened;
+  transaction.mockRestore();
+  expect(await messages()).toEqual(['old']);
+});
+
 test('chats that are dropped while the history is being downloaded are downloaded again', async () => {
   await endLogin();
   const reply = (data: object[]) =>
