@@ -74,6 +74,17 @@ test.each<[string, (clip: Clip) => void]>([
   clip.release();
 });
 
+test('other apps play on after a sound that breaks off', async () => {
+  phone.closings = 0;
+  const clip = createClip(VOICE);
+  clip.play();
+  await settled();
+  kept().forEach((player) => player.fail());
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(phone.closings).toBe(Platform.OS === 'ios' ? 1 : 0);
+  clip.release();
+});
+
 test('other apps stay silent while a sound plays for which a video has paused', async () => {
   soundAlone(video);
   const clip = createClip(VOICE);
