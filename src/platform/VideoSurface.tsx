@@ -62,7 +62,14 @@ export default function VideoSurface({
   const player = useVideoPlayer({ uri, useCaching: !long && uri.startsWith('http') });
 
   /** Lets other sounds pause this video, see `soundAlone`. */
-  const sound = useMemo(() => ({ group, pause: () => player.pause() }), [player, group]);
+  const sound = useMemo(() => {
+    const pause = () => {
+      player.pause();
+      needSession(own, false);
+    };
+    const own = { group, pause };
+    return own;
+  }, [player, group]);
   useEffect(
     () => () => {
       forgetSound(sound);
@@ -101,12 +108,12 @@ export default function VideoSurface({
   });
   useEffect(() => {
     if (playing) play();
-    else if (playing === false) player.pause();
-  }, [player, playing]);
+    else if (playing === false) sound.pause();
+  }, [sound, playing]);
 
   useImperativeHandle(steering, () => ({
     play: begin,
-    pause: () => player.pause(),
+    pause: sound.pause,
     seekTo: (seconds) => void (player.currentTime = seconds),
   }));
 
@@ -141,8 +148,8 @@ export default function VideoSurface({
         report({ loaded: status === 'readyToPlay', failed: status === 'error' });
       }),
       player.addListener('playingChange', ({ isPlaying }) => {
-        // An iPhone also reports a pause while the video waits for its file.
-        needSession(sound, isPlaying || player.status === 'loading');
+        // An iPhone also reports a pause when the video has to wait for its file.
+        if (isPlaying || player.status !== 'loading') needSession(sound, isPlaying);
         if (isPlaying && !player.muted) silenceOthers();
         keepOnLockScreen();
         report({ playing: isPlaying || beginsAgain() });

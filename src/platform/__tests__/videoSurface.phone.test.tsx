@@ -65,8 +65,6 @@ test('other apps play on after a video, but not while it or the next song waits 
   player.status = 'loading';
   player.pause();
   await pass();
-  player.status = 'readyToPlay';
-  player.play();
   connection.isSlow = true;
   await playSongs([song], 0);
   await pass();
