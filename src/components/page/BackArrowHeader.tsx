@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: moderateScale(1),
     borderBottomColor: Colors.PartitionLineGreyColor,
   },
-  title: { flex: 1, textAlign: 'center' },
+  title: { textAlign: 'center' },
   // As wide as the arrow on the left, so that the title is centred.
   alone: { marginRight: moderateScale(32) },
 });

@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     paddingLeft: EDGE,
     paddingRight: moderateScale(10),
   },
-  texts: { flexShrink: 1 },
+  texts: { flex: 1 },
   detail: inRow(4),
   detailText: { flexShrink: 1 },
 });
