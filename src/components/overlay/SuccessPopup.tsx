@@ -1,9 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { endToast } from '@/core/device/toast';
-import { onBack } from '@/platform/back';
 
 import { Glyph } from '../picture/Glyph';
 import { ImageAssets } from '../picture/ImageAssets';
@@ -11,6 +9,7 @@ import { Picture } from '../picture/Picture';
 import { PressArea } from '../press/PressArea';
 import { LiveText } from '../text/LiveText';
 import { textScale } from '../theme/ScreenSizing';
+import { Overlay } from './Overlay';
 
 interface SuccessPopupProps {
   title?: string;
@@ -22,8 +21,8 @@ interface SuccessPopupProps {
 }
 
 /**
- * Covers the screen after a form has been sent. Render it as the last child of the screen. The back key
- * does the same as the button: back in the form, the person would think that nothing was sent.
+ * Covers the screen after a form has been sent. The back key does the same as the button: back in the form, the
+ * person would think that nothing was sent.
  */
 export function SuccessPopup({
   title = 'Success',
@@ -32,45 +31,33 @@ export function SuccessPopup({
   onPress = () => undefined,
   showButton = false,
 }: SuccessPopupProps) {
-  const navigation = useContext(NavigationContext);
-  const act = useEffectEvent(() => {
-    onPress();
-    return true;
-  });
   // An earlier toast about an error is no longer true.
   useEffect(endToast, []);
-  useEffect(() => {
-    navigation?.setOptions({ gestureEnabled: false });
-    return onBack(() => act());
-  }, [navigation]);
 
   return (
-    <View accessibilityViewIsModal style={styles.layer}>
-      <View style={styles.card}>
-        <Picture source={ImageAssets.successIcon} fit="contain" style={styles.picture} />
-        <Text style={styles.title}>{title}</Text>
-        <LiveText role="alert" style={styles.description}>
-          {description}
-        </LiveText>
-        <PressArea onPress={onPress} style={[styles.action, showButton && styles.button]}>
-          <Text style={styles.actionText}>{buttonText}</Text>
-          {!showButton && <Glyph name="arrowRight" size={13} color={GREY} />}
-        </PressArea>
+    <Overlay place="full" backdrop="#03030390" label={title} onClose={onPress}>
+      <View style={styles.layer}>
+        <View style={styles.card}>
+          <Picture source={ImageAssets.successIcon} fit="contain" style={styles.picture} />
+          <Text style={styles.title}>{title}</Text>
+          <LiveText role="alert" style={styles.description}>
+            {description}
+          </LiveText>
+          <PressArea onPress={onPress} style={[styles.action, showButton && styles.button]}>
+            <Text style={styles.actionText}>{buttonText}</Text>
+            {!showButton && <Glyph name="arrowRight" size={13} color={GREY} />}
+          </PressArea>
+        </View>
       </View>
-    </View>
+    </Overlay>
   );
 }
 
 const GREY = '#666';
 
 const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#03030390',
-  },
+  // Also takes the taps beside the card, which would close the layer.
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: {
     width: '90%',
     alignItems: 'center',

@@ -29,7 +29,6 @@ export function VerifyEmailAddressToUpdate({ route }: ScreenProps<'VerifyEmailAd
         fields={{ email, type: 2, verifyEmailFor: 2 }}
         onProved={() => void save()}
         busy={busy}
-        isOver={saved}
       />
       {saved && (
         <SuccessPopup

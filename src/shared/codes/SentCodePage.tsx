@@ -17,33 +17,20 @@ interface SentCodePageProps {
   onProved: () => void;
   /** True while `onProved` is running. */
   busy?: Busy;
-  /** Hides the form when everything is done. */
-  isOver?: boolean;
 }
 
 /** Asks for the code that verifies an email address or a phone number. */
-export function SentCodePage({
-  heading,
-  text,
-  fields,
-  onProved,
-  busy = false,
-  isOver = false,
-}: SentCodePageProps) {
+export function SentCodePage({ heading, text, fields, onProved, busy = false }: SentCodePageProps) {
   const { busy: checking, prove, step } = useSentCode(fields);
   const verify = async () => {
     if (await prove()) onProved();
   };
   return (
     <DarkPage heading={heading} text={text} busy={checking || busy}>
-      {!isOver && (
-        <>
-          <CodeStep {...step} onSubmit={() => void verify()}>
-            <WhiteButton title="Verify" onPress={() => void verify()} />
-          </CodeStep>
-          <ArrowLink title="Back" onPress={goBack} />
-        </>
-      )}
+      <CodeStep {...step} onSubmit={() => void verify()}>
+        <WhiteButton title="Verify" onPress={() => void verify()} />
+      </CodeStep>
+      <ArrowLink title="Back" onPress={goBack} />
     </DarkPage>
   );
 }

@@ -34,8 +34,6 @@ interface FormStepProps {
   /** A second button, beside the first. */
   other?: { button: string; onDone: () => void };
   busy?: Busy;
-  /** Hides the form when everything is done. */
-  isOver?: boolean;
   header?: ComponentProps<typeof DarkPage>['header'];
   /** Leaves more room between the fields. */
   roomy?: boolean;
@@ -59,7 +57,6 @@ export function FormStep({
   onDone,
   other,
   busy,
-  isOver = false,
   header,
   roomy = false,
 }: FormStepProps) {
@@ -80,29 +77,25 @@ export function FormStep({
   );
   return (
     <DarkPage hasArrow header={header} heading={title} busy={busy}>
-      {!isOver && (
-        <>
-          <Panel wide style={roomy && styles.roomy}>
-            {heading !== undefined && (
-              <View style={styles.head}>
-                <Text role="heading" style={[CommonStyle.pageHeadingWhite, styles.heading]}>
-                  {heading}
-                </Text>
-                {onSkip && (
-                  <PressArea onPress={onSkip}>
-                    <Text style={[CommonStyle.fontRegular14White, styles.skip]}>Skip</Text>
-                  </PressArea>
-                )}
-              </View>
+      <Panel wide style={roomy && styles.roomy}>
+        {heading !== undefined && (
+          <View style={styles.head}>
+            <Text role="heading" style={[CommonStyle.pageHeadingWhite, styles.heading]}>
+              {heading}
+            </Text>
+            {onSkip && (
+              <PressArea onPress={onSkip}>
+                <Text style={[CommonStyle.fontRegular14White, styles.skip]}>Skip</Text>
+              </PressArea>
             )}
-            {text !== undefined && <Text style={CommonStyle.fontRegular14White}>{text}</Text>}
-            <FormFields dark fields={fields} form={form} onFill={onFill} faults={faults} />
-            {children}
-            {!buttonBelow && buttons}
-          </Panel>
-          {buttonBelow && buttons}
-        </>
-      )}
+          </View>
+        )}
+        {text !== undefined && <Text style={CommonStyle.fontRegular14White}>{text}</Text>}
+        <FormFields dark fields={fields} form={form} onFill={onFill} faults={faults} />
+        {children}
+        {!buttonBelow && buttons}
+      </Panel>
+      {buttonBelow && buttons}
     </DarkPage>
   );
 }

@@ -22,7 +22,7 @@ export function ContactCode({ contact, helpData, ...page }: ContactCodeProps) {
   };
   return (
     <>
-      <SentCodePage {...page} busy={busy} isOver={Boolean(card)} onProved={proceed} />
+      <SentCodePage {...page} busy={busy} onProved={proceed} />
       {card}
     </>
   );

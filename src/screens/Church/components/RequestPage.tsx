@@ -19,7 +19,7 @@ interface RequestPageProps {
   /** Adds the fields for the contacts of the person. */
   hasContact?: boolean;
   busy: Busy;
-  /** The popup from `useRequest`. It replaces the form once the request was sent. */
+  /** The popup from `useRequest`. */
   card: ReactNode;
   onSend: (request: SentRequest) => void;
 }
@@ -50,7 +50,6 @@ export function RequestPage({ hasContact = false, busy, card, onSend, ...page }:
         button="Submit"
         onDone={send}
         busy={busy || pictures.busy}
-        isOver={Boolean(card)}
       >
         <PictureField title="Images" name="picture" {...pictures} />
       </FormStep>

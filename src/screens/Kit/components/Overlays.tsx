@@ -83,11 +83,7 @@ const overlays: Record<string, (close: () => void) => ReactNode> = {
     />
   ),
   'Photo of yourself': (close) => <ImageUploadModal crop={[1, 1]} onSave={close} onClose={close} />,
-  'Success card': (close) => (
-    <Overlay place="full" onClose={close}>
-      <SuccessPopup onPress={close} />
-    </Overlay>
-  ),
+  'Success card': (close) => <SuccessPopup onPress={close} />,
   'Success panel': (close) => (
     <SuccessPanel
       title="Request accepted"
