@@ -1,3 +1,8 @@
+import {
+  NavigationContext,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Text } from 'react-native';
 
@@ -7,6 +12,7 @@ import { SwipeToDelete } from '../list/SwipeToDelete';
 import { MuteButton } from '../media/MuteButton';
 import { OverlayHost } from '../overlay/OverlayHost';
 import { ProgressBar } from '../overlay/ProgressBar';
+import { SuccessPopup } from '../overlay/SuccessPopup';
 import { ToastLayer } from '../overlay/ToastLayer';
 import { LiveText } from '../text/LiveText';
 
@@ -48,6 +54,41 @@ test('a text is said when it changes, and an alert also when it appears', async 
   expect(said()).toEqual(['Who was thrown to the lions?']);
   await show('Who was thrown to the lions?', 'Not sent');
   expect(said()).toEqual(['Not sent']);
+});
+
+test('a text that changes behind another screen isn’t said, also not later', async () => {
+  let listener = () => {};
+  let isCovered = true;
+  const navigation = {
+    isFocused: () => !isCovered,
+    addListener: (_event: string, given: () => void) => ((listener = given), () => {}),
+  } as unknown as NavigationProp<ParamListBase>;
+  const cart = (count: string) => (
+    <NavigationContext value={navigation}>
+      <LiveText>{count}</LiveText>
+    </NavigationContext>
+  );
+  const { rerender } = await render(cart('1 item'));
+  await rerender(cart('2 items'));
+  await act(() => jest.advanceTimersByTime(1000));
+  isCovered = false;
+  await act(() => listener());
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(said()).toEqual([]);
+  await rerender(cart('3 items'));
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(said()).toEqual(['3 items']);
+});
+
+test('a sent form can’t be reached behind its message', async () => {
+  await render(
+    <OverlayHost>
+      <Text>Send</Text>
+      <SuccessPopup />
+    </OverlayHost>,
+  );
+  expect(screen.getByText('Back to home')).toBeOnTheScreen();
+  expect(screen.queryByText('Send', { includeHiddenElements: false })).toBeNull();
 });
 
 test('the progress of an upload has the limits without which phones ignore it', async () => {

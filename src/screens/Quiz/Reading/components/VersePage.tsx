@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, Text } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 
 import { Header } from '@/components/page/Header';
 import { Page } from '@/components/page/Page';
+import { LiveText } from '@/components/text/LiveText';
 import { RichText } from '@/components/text/RichText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -34,9 +35,9 @@ export function VersePage({ verse, onBack, busy, time, bar, children }: VersePag
       }
     >
       <ScrollView ref={text} contentContainerStyle={styles.page}>
-        <Text role="heading" style={CommonStyle.pageHeadingBlack}>
+        <LiveText role="heading" style={CommonStyle.pageHeadingBlack}>
           {verse.name}
-        </Text>
+        </LiveText>
         <RichText html={verse.description} style={styles.text} />
       </ScrollView>
       {bar}
