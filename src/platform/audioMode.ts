@@ -19,7 +19,13 @@ let again: ReturnType<typeof setTimeout> | undefined;
 
 async function apply() {
   const { setAudioModeAsync } = await import('expo-audio');
-  await setAudioModeAsync({ ...mode, allowsRecording: recordings > 0 });
+  await setAudioModeAsync({
+    ...mode,
+    allowsRecording: recordings > 0,
+    // Otherwise an iPhone would start the music again when the member opens the app, if it was ever paused by
+    // pulling out the headphones. Other sounds pause by themselves in the background.
+    shouldPlayInBackground: true,
+  });
 }
 
 const tryToApply = () => apply().catch(() => undefined);

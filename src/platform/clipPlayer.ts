@@ -1,10 +1,12 @@
 import type { AudioMode, AudioPlayer } from 'expo-audio';
+import { Platform } from 'react-native';
 
 import { aloud, setAudioMode } from './audioMode';
 import { needSession, openSession } from './audioSession';
 import { stayAwake } from './awake';
 import { platformName } from './device';
 import type { FilePart } from './files';
+import { isAppOpen, onForeground } from './foreground';
 import { forgetSound, soundAlone } from './soleSound';
 import { untilLoaded } from './untilLoaded';
 
@@ -80,6 +82,8 @@ export function createClip(url: string, { atTheEar = false }: ClipOptions = {}):
       failed = !!error;
       if (failed) rest();
       else keepScreenOn(wanted && playing);
+      // After a call, an iPhone plays on, even if the sound was paused during the call.
+      if (platformName === 'ios' && playing && !wanted) player?.pause();
       listeners.forEach((listener) =>
         listener({
           seconds: currentTime,
@@ -131,6 +135,11 @@ export function createClip(url: string, { atTheEar = false }: ClipOptions = {}):
     },
   };
 
+  // The member may open the app again hours later, in a place where nothing should be heard.
+  const stopWatching = onForeground(() => {
+    if (wanted && !isAppOpen() && Platform.OS !== 'web') sound.pause();
+  });
+
   return {
     play: (onSilenced) => {
       tellSilenced = onSilenced;
@@ -151,6 +160,7 @@ export function createClip(url: string, { atTheEar = false }: ClipOptions = {}):
       }),
     release: () => {
       released = true;
+      stopWatching();
       listeners.clear();
       rest();
       player?.release();

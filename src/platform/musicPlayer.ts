@@ -315,7 +315,7 @@ export function play() {
     begun = true;
     player.play();
   };
-  void setAudioMode({ ...aloud, shouldPlayInBackground: true }).then(begin);
+  void setAudioMode(aloud).then(begin);
 }
 
 export function pause() {

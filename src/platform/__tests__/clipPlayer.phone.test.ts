@@ -55,7 +55,7 @@ test('the first press on Play is heard, even if the phone is silent and somethin
 
 test.each<[string, (clip: Clip) => void]>([
   ['is paused', (clip) => clip.pause()],
-  ['is paused by the phone', () => phone.leaveApp()],
+  ['is left', () => phone.leaveApp()],
   ['breaks off', () => kept().forEach((player) => player.fail())],
   ['is released', (clip) => clip.release()],
 ])('the screen stays on while a sound is heard, until it %s', async (_name, end) => {
@@ -68,9 +68,27 @@ test.each<[string, (clip: Clip) => void]>([
   end(clip);
   await settled();
   expect(screen.staysOn).toBe(false);
+  clip.release();
+});
+
+test.each([
+  ['a while', () => phone.leaveApp()],
+  ['pulling out the headphones', () => (phone.pullOutHeadphones(), phone.leaveApp())],
+  ['a call', () => phone.takeCall()],
+])('a sound stays paused when the member returns to the app after %s', async (_name, leave) => {
+  const clip = createClip(VOICE, { atTheEar: true });
+  clip.play();
+  await settled();
+  leave();
+  await settled();
+  // Otherwise the phone would also play other apps' sounds through the earpiece.
+  expect([heard(), !!phone.mode.shouldRouteThroughEarpiece]).toEqual([[], false]);
   phone.returnToApp();
   await settled();
-  expect(screen.staysOn).toBe(heard().length > 0);
+  expect(heard()).toEqual([]);
+  clip.play();
+  await settled();
+  expect(heard()).toEqual([VOICE]);
   clip.release();
 });
 

@@ -1,5 +1,5 @@
 import type { AudioMode, AudioStatus } from 'expo-audio';
-import { Platform } from 'react-native';
+import { AppState, type AppStateStatus, Platform } from 'react-native';
 
 /** Plays the part of expo-audio's player as it is on phones, where it does less than in a browser. */
 
@@ -14,11 +14,37 @@ export const phone = {
   closings: 0,
   /** What was asked of players that were released already. Each of them has thrown an error. */
   lateCalls: [] as string[],
-  /** Sounds pause while the app is in the background. */
-  leaveApp: () =>
-    made.filter(({ playing }) => playing).forEach((player) => player.pauseForSystem()),
-  returnToApp: () => made.forEach((player) => player.resumeAfterSystemPause()),
+  /** Sounds pause while the app is in the background, unless the mode lets them play there. */
+  leaveApp() {
+    if (!phone.mode.shouldPlayInBackground) pauseAll();
+    changeState('background');
+  },
+  returnToApp() {
+    if (isInCall || !phone.mode.shouldPlayInBackground) {
+      made.forEach((player) => player.resumeAfterSystemPause());
+    }
+    isInCall = false;
+    changeState('active');
+  },
+  /** A call pauses sounds in any mode. When the person returns to the app, the call is over. */
+  takeCall() {
+    isInCall = true;
+    pauseAll();
+    phone.leaveApp();
+  },
+  /** An iPhone pauses sounds as if the person had left the app. */
+  pullOutHeadphones: () => (isIphone ? pauseAll() : made.forEach((player) => player.pause())),
 };
+
+let isInCall = false;
+const pauseAll = () =>
+  made.filter(({ playing }) => playing).forEach((player) => player.pauseForSystem());
+
+const listen = jest.spyOn(AppState, 'addEventListener');
+function changeState(state: AppStateStatus) {
+  AppState.currentState = state;
+  listen.mock.calls.forEach(([, listener]) => (listener as (state: string) => void)(state));
+}
 
 /** The addresses of files that can't be loaded. */
 export const missing = new Set<string>();
@@ -92,6 +118,7 @@ class Player {
     this.isPausedBySystem = false;
   }
   pause() {
+    if (!isIphone) this.isPausedBySystem = false;
     this.playing = false;
     this.report({});
     if (!this.options.keepAudioSessionActive) closeSession();
@@ -117,6 +144,7 @@ class Player {
   release() {
     this.remove();
     this.playing = false;
+    this.isPausedBySystem = false;
     this.isReleased = true;
   }
   static isSessionKept = () => made.some(({ playing, keepsSession }) => playing || keepsSession);
