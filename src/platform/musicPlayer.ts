@@ -45,6 +45,8 @@ const PATIENCE = 8000;
 const LONGEST_SILENCE = 10 * 60_000;
 /** Android's numbers for a connection that breaks or takes too long. */
 const CONNECTION_ERRORS = [2001, 2002];
+/** Android's number for a song that the server refuses, perhaps only because it is out of order. */
+const REFUSAL = 2004;
 const CONTROLS = { showNextTrack: true, showPreviousTrack: true };
 
 /**
@@ -171,15 +173,19 @@ const errorInBrowser = (player: AudioPlaylist) =>
 const isUnreadable = (player: AudioPlaylist) => errorInBrowser(player) > 2;
 
 function hear(player: AudioPlaylist, { error, didJustFinish }: Report) {
-  if (error && !CONNECTION_ERRORS.includes(error.code)) return fail();
+  if (error && ![...CONNECTION_ERRORS, REFUSAL].includes(error.code)) return fail();
   const wasBroken = broken;
   broken ||= !!error || errorInBrowser(player) > 0;
   if (didJustFinish) end(player.currentIndex);
   tell(player);
+  if (error?.code === REFUSAL || (!wasBroken && isUnreadable(player))) void recover(lookInto);
   // The connection may already be back, or the phone may not have noticed that it was gone.
-  if (error) void isConnected().then((isOnline) => isOnline && playOn());
-  // There is nothing to wait for.
-  if (awaited && !wasBroken && isUnreadable(player)) void lookInto(awaited);
+  else if (error) void recover(playOn);
+}
+
+/** Without a connection, the music waits for it. */
+async function recover(how: (song: Song) => void) {
+  if ((await isConnected()) && awaited) how(awaited);
 }
 
 /** Called at the end of the queue. Songs may have been added since. */

@@ -45,6 +45,7 @@ class Sound {
   load() {}
 }
 Object.assign(globalThis, { Audio: Sound, fetch: async () => ({ status: 206 }) });
+Object.defineProperty(navigator, 'onLine', { get: () => browser.isOnline });
 
 const heard = () =>
   sounds.filter(({ isPlaying }) => isPlaying).map(({ src, currentTime }) => [src, currentTime]);
@@ -87,6 +88,17 @@ test('a song that the browser can’t read is tried twice, and then reported', a
   await wait();
   expect(onFailure).toHaveBeenCalledTimes(1);
   expect(sounds.filter(({ src }) => src === 'b')).toHaveLength(2);
+});
+
+test('a song that begins during a short break of the connection is played after it', async () => {
+  browser.isOnline = false;
+  await playSongs(songs, 0);
+  await wait(4);
+  browser.isOnline = true;
+  dispatchEvent(new Event('online'));
+  await wait();
+  expect(heard()).toEqual([['a', 0]]);
+  expect(onFailure).not.toHaveBeenCalled();
 });
 
 test('if the browser doesn’t let the music start, it is only paused', async () => {

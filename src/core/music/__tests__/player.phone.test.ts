@@ -43,9 +43,10 @@ const settled = async () => {
   for (let turn = 0; turn < 20; turn++) await Promise.resolve();
 };
 /** Without a connection, the server doesn't answer. */
-const server = { isUp: true, isConnected: true };
+const server = { isUp: true, isConnected: true, isOutOfOrder: false };
 global.fetch = jest.fn(async (url) => {
   if (!server.isUp) throw new TypeError('Network request failed');
+  if (server.isOutOfOrder) return { status: 503 } as Response;
   return { status: missing.has(String(url)) ? 404 : 206 } as Response;
 });
 
@@ -73,7 +74,7 @@ beforeEach(async () => {
   endless.clear();
   connection.isSlow = false;
   phone.isInPocket = false;
-  Object.assign(server, { isUp: true, isConnected: true });
+  Object.assign(server, { isUp: true, isConnected: true, isOutOfOrder: false });
 });
 
 const { playOrPause: pause, next, previous, goTo, setRepeat } = player;
@@ -409,6 +410,24 @@ describe('a song that doesn’t start', () => {
     expect(playingNow().sound).toBe('loading');
     connection.isSlow = false;
     server.isUp = true;
+    await wait(8.1);
+    expect([...state(), system()!.currentTime]).toEqual(['plays a[b]c', 'playing', 42]);
+    expect(showToast).not.toHaveBeenCalled();
+  });
+
+  test('goes on when a server that was out of order works again', async () => {
+    choose('abc', 1);
+    await settled();
+    system()!.currentTime = 42;
+    connection.isSlow = true;
+    server.isOutOfOrder = true;
+    system()!.runDry();
+    await settled();
+    if (Platform.OS === 'android') system()!.fail(2004);
+    await wait(20);
+    expect(playingNow().sound).toBe('loading');
+    connection.isSlow = false;
+    server.isOutOfOrder = false;
     await wait(8.1);
     expect([...state(), system()!.currentTime]).toEqual(['plays a[b]c', 'playing', 42]);
     expect(showToast).not.toHaveBeenCalled();
