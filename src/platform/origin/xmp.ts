@@ -14,9 +14,10 @@ const around = (directory: string) =>
  * show the first one brighter. Empty if there is no second picture.
  */
 export function cleanXmp(xmp: string): string {
+  if (!xmp.includes('hdrgm:Version')) return '';
+  // Some programs leave out the list of pictures, because another segment has one too.
   const start = xmp.indexOf(OPEN);
   const end = xmp.indexOf(CLOSE, start);
-  if (!xmp.includes('hdrgm:Version') || start < 0 || end < 0) return '';
-  const clean = around(xmp.slice(start, end) + CLOSE);
+  const clean = around(start < 0 || end < 0 ? '' : xmp.slice(start, end) + CLOSE);
   return clean.length > xmp.length ? '' : clean.padEnd(xmp.length);
 }
