@@ -15,21 +15,24 @@ async function hidden(file: Buffer): Promise<Buffer> {
 /** What a file still tells. */
 const told = (file: Buffer) => file.toString('latin1').match(new RegExp(TOLD, 'g'));
 
-/** An animation whose XMP data ends with the usual bytes, which lead to the end of the block. */
-async function animation(): Promise<Buffer> {
+/** An animation that begins with XMP data. */
+async function animation(xmp: string): Promise<Buffer> {
   const frames = sharp({ create: { width: 9, height: 9, channels: 3, background: 'red' } });
   const gif = await frames.gif().toBuffer();
-  const landing = Buffer.from([1, ...Array.from({ length: 256 }, (_, at) => 255 - at), 0]);
-  const xmp = Buffer.concat([Buffer.from(`\x21\xff\x0bXMP DataXMP${XMP}`, 'latin1'), landing]);
-  return Buffer.concat([gif.subarray(0, -1), xmp, gif.subarray(-1)]);
+  const start = gif.indexOf('\x21\xf9', 0, 'latin1');
+  const data = Buffer.from(`\x21\xff\x0bXMP DataXMP${xmp}\0`, 'latin1');
+  return Buffer.concat([gif.subarray(0, start), data, gif.subarray(start)]);
 }
+/** These bytes usually follow the text, and lead to the end of the data. */
+const LANDING = String.fromCharCode(1, ...Array.from({ length: 256 }, (_, at) => 255 - at));
 
 const pictures = {
   JPEG: () => photo('jpeg'),
   PNG: () => photo('png'),
   WebP: () => photo('webp'),
   HEIF: () => photo('avif'),
-  GIF: animation,
+  GIF: () => animation(XMP + LANDING),
+  'GIF in blocks': () => animation(String.fromCharCode(XMP.length) + XMP),
 };
 const names = Object.keys(pictures) as (keyof typeof pictures)[];
 
@@ -45,19 +48,26 @@ test.each(names)('a %s picture tells no place and no device, but looks the same'
 
 const MORNING = readFileSync('server/media/video/morning_q_low.mp4');
 
-test('a photo keeps its date, and the second picture that makes it brighter', async () => {
-  const brighter =
-    '<rdf:Description hdrgm:Version="1.0" City="London">' +
-    '<Container:Directory><Container:Item Item:Length="4711"/></Container:Directory>';
-  const second = await photo('jpeg', 'hdrgm:GainMapMax="2"');
-  const first = await photo('jpeg', brighter.padEnd(1000));
-  const clean = await hidden(Buffer.concat([first, second, film(MORNING)]));
-  expect(told(clean)).toBeNull();
-  const text = clean.toString('latin1');
-  expect(text).toContain('2026:05:04 10:11:12');
-  expect(text).toMatch(/hdrgm:Version="1.0".*<Container:Item Item:Length="4711"\/>/s);
-  expect(text).toContain('hdrgm:GainMapMax="2"');
-});
+const LIST = '<Container:Directory><Container:Item Item:Length="4711"/></Container:Directory>';
+
+test.each([
+  ['with', LIST],
+  ['without', ''],
+])(
+  'a photo %s a list of its pictures keeps its date, and the second one that makes it brighter',
+  async (_with, list) => {
+    const brighter = `<rdf:Description hdrgm:Version="1.0" City="London">${list}`;
+    const second = await photo('jpeg', 'hdrgm:GainMapMax="2"');
+    const first = await photo('jpeg', brighter.padEnd(1000));
+    const clean = await hidden(Buffer.concat([first, second, film(MORNING)]));
+    expect(told(clean)).toBeNull();
+    const text = clean.toString('latin1');
+    expect(text).toContain('2026:05:04 10:11:12');
+    expect(text).toMatch(/hdrgm:Version="1.0"/);
+    expect(text).toContain(`>${list}</rdf:Description>`);
+    expect(text).toContain('hdrgm:GainMapMax="2"');
+  },
+);
 
 test('a video tells no place and no device, wherever a camera app has written them', async () => {
   const pictures = box('mdat', '\0\0\0\0\0\0\0\x1c', 'all pictures');
