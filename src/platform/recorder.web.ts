@@ -21,10 +21,13 @@ export async function startRecording(
   const sleep = stayAwake();
   const start = performance.now();
   const timer = setInterval(() => onLength((performance.now() - start) / 1000), 500);
+  // A recording also ends when the person pulls out the microphone. What was recorded can still be sent.
+  recorder.onstop = () => {
+    clearInterval(timer);
+    sleep();
+  };
   return {
     async stop() {
-      clearInterval(timer);
-      sleep();
       recorder.stop();
       sound.getTracks().forEach((track) => track.stop());
       return { uri: addressOf(await content), type: 'audio/m4a', name: 'recording.m4a' };
