@@ -64,3 +64,20 @@ test('a film goes on from where it was, however often it has to be tried again',
     expect(result.current).toMatchObject({ round, seconds: 61, player: { start: 61 } });
   }
 });
+
+test('a video that has ended can be played again, and shows that it loads once more', async () => {
+  const { result, steering, report } = await open();
+  await report({ loaded: true, playing: true, seconds: 61 });
+  const { onStatus } = result.current.player;
+  await act(async () => {
+    // Android sends these reports in a row, before the button can change.
+    onStatus({ ...NOT_LOADED, playing: true, finished: true });
+    onStatus({ ...NOT_LOADED, playing: true });
+    onStatus(NOT_LOADED);
+  });
+  expect(result.current).toMatchObject({ hasEnded: true, isLoading: false });
+  await act(async () => result.current.playOrPause());
+  expect(steering.seekTo).toHaveBeenCalledWith(0);
+  await report({});
+  expect(result.current).toMatchObject({ hasEnded: false, isLoading: true });
+});

@@ -27,6 +27,7 @@ export function useVideo(uri: string) {
   const playOrPause = () => {
     const isOn = playing || isLoading;
     setWanted(!isOn);
+    if (hasEnded) seekTo(0);
     // Called directly too: after a phone call, `isWanted` may already have the new value.
     if (isOn) steering.current?.pause();
     else steering.current?.play();
@@ -60,10 +61,14 @@ export function useVideo(uri: string) {
       playing: isWanted,
       start: place.current,
       onStatus: (status: Playback) => {
-        const isOver = status.finished || (finished && !status.playing);
         if (status.finished) setWanted(false);
         if (status.playing) place.current = status.seconds;
-        setPlayback({ ...status, finished: isOver });
+        // At the end, a phone sends several reports in a row. In some of them, the video may still be playing.
+        const hasBegun = status.playing && status.loaded;
+        setPlayback((last) => ({
+          ...status,
+          finished: status.finished || (last.finished && !hasBegun),
+        }));
       },
     },
   };
