@@ -55,6 +55,13 @@ const generateNativeSettings = () =>
     return run(`${expo} prebuild --no-install`, [], folder);
   });
 
+/** The journeys with wrong answers don't depend on time as others do, so more of them can run at once. */
+async function allJourneys(): Promise<Ended> {
+  const odd = await run('playwright test --config e2e odd-answers --workers 75%');
+  const others = await run('playwright test --config e2e --grep-invert odd-answers');
+  return { ok: odd.ok && others.ok, output: odd.output + others.output };
+}
+
 const steps: Record<string, (words: string[]) => Promise<Ended>> = {
   types: () => run('tsc --noEmit --project .'),
   lint: () => run('npm run lint'),
@@ -75,7 +82,8 @@ const steps: Record<string, (words: string[]) => Promise<Ended>> = {
       run(`${expo} export --platform android --platform ios --output-dir`, [folder]),
     ),
   native: generateNativeSettings,
-  journeys: (words) => run('playwright test --config e2e', words),
+  journeys: (words) =>
+    words.length === 0 ? allJourneys() : run('playwright test --config e2e', words),
 };
 
 /** These can be followed by parts of file names. */
@@ -122,7 +130,9 @@ function count(output: string) {
 
 /** The journeys that passed only at a second try. Each of them may have a fault. */
 const triedAgain = (output: string) =>
-  /^ {2}\d+ flaky\n((?: {4}.+\n)+)/m.exec(stripVTControlCharacters(output))?.[1];
+  [...stripVTControlCharacters(output).matchAll(/^ {2}\d+ flaky\n((?: {4}.+\n)+)/gm)]
+    .map(([, journeys]) => journeys)
+    .join('');
 
 const failed: string[] = [];
 
