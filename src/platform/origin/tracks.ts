@@ -1,17 +1,27 @@
-import { type Box, boxesIn } from './boxes';
+import { type Box, boxesIn, emptied } from './boxes';
 import { type Bytes, type Change, numbersOf, textOf, zeros } from './bytes';
 
 /** Action cameras and drones add a track of one of these types. It tells where they were at each moment. */
-const PLACES = /^(gpmd|djmd|dbgi|camm|rtmd)$/;
+const PLACES = /^(gpmd|djmd|dbgi|camm|rtmd|priv)$/;
+/** Older drones and dashboard cameras write it into the subtitles. */
+const SUBTITLES = /^(text|tx3g)$/;
+const TELLS_PLACE = /GPS ?\(|RMC,|\blat(itude)? ?:/i;
 
-/** Overwrites the data of these tracks, which is between the pictures and the sounds. */
+/** Removes these tracks, and overwrites their data, which is between the pictures and the sounds. */
 export async function* tracksOrigin(file: Bytes, movie: Box): AsyncGenerator<Change> {
   for await (const track of boxesIn(file, movie.content, movie.end)) {
     if (track.type !== 'trak') continue;
     const tables = await tablesOf(file, track);
     const types = tables.get('stsd');
-    const type = types && textOf(await file.read(types.content + 12, 4));
-    if (type && PLACES.test(type)) yield* dataOf(file, tables);
+    const type = types ? textOf(await file.read(types.content + 12, 4)) : '';
+    let tellsPlace = PLACES.test(type);
+    if (!tellsPlace && !SUBTITLES.test(type)) continue;
+    for await (const [start, end] of partsOf(file, tables)) {
+      tellsPlace ||= TELLS_PLACE.test(textOf(await file.read(start, 1000)));
+      if (!tellsPlace) break;
+      yield* zeros(start, Math.min(end, file.size));
+    }
+    if (tellsPlace) yield* emptied(track);
   }
 }
 
@@ -27,7 +37,8 @@ async function tablesOf(file: Bytes, { content, end }: Box): Promise<Tables> {
   return tables;
 }
 
-async function* dataOf(file: Bytes, tables: Tables): AsyncGenerator<Change> {
+/** Finds out where the data of a track begins and ends. It is divided into chunks. */
+async function* partsOf(file: Bytes, tables: Tables): AsyncGenerator<[start: number, end: number]> {
   const read = async (type: string) => {
     const { content, end } = tables.get(type)!;
     return numbersOf(await file.read(content + 4, end - content - 4));
@@ -52,6 +63,6 @@ async function* dataOf(file: Bytes, tables: Tables): AsyncGenerator<Change> {
     let length = sameSize * count;
     for (let sample = 0; sameSize === 0 && sample < count; sample++) length += sizes(4);
     const start = starts(isLong ? 8 : 4);
-    yield* zeros(start, Math.min(start + length, file.size));
+    yield [start, start + length];
   }
 }

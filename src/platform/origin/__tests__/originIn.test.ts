@@ -91,23 +91,33 @@ test('a video tells no place and no device, wherever a camera app has written th
   expect(clean).toEqual(video(emptied, '\0\0\0\0free\0\0\0\0\0\0'));
 });
 
-test('a video of a drone or an action camera doesn’t tell where it was at each moment', async () => {
-  const numbers = (...list: number[]) => Buffer.from(Uint32Array.from(list).buffer).swap32();
-  const tables = [
-    box('stsd', numbers(0, 1, 16), 'gpmd'),
-    box('stsc', numbers(0, 2, 1, 2, 1, 2, 1, 1)),
-    box('stsz', numbers(0, 0, 3, 2, 4, 5)),
-    box('stco', numbers(0, 2, 23, 34)),
-  ];
-  const track = box('trak', box('mdia', box('minf', box('stbl', ...tables))));
-  const video = (...places: string[]) =>
-    Buffer.concat([
-      box('ftyp'),
-      box('mdat', 'picture', places[0], 'sound', places[1], 'picture'),
-      box('moov', track),
-    ]);
-  expect(await hidden(video('London', 'Paris'))).toEqual(video('\0'.repeat(6), '\0'.repeat(5)));
-});
+test.each([
+  ['an action camera', 'gpmd', 'London', 'Paris', true],
+  ['a drone that writes subtitles', 'tx3g', 'GPS (5', 'GPS (', true],
+  ['a phone with usual subtitles', 'tx3g', 'Amen, ', 'amen!', false],
+])(
+  'a video of %s doesn’t tell where it was at each moment',
+  async (_camera, type, first, second, tellsPlace) => {
+    const numbers = (...list: number[]) => Buffer.from(Uint32Array.from(list).buffer).swap32();
+    const tables = [
+      box('stsd', numbers(0, 1, 16), type),
+      box('stsc', numbers(0, 2, 1, 2, 1, 2, 1, 1)),
+      box('stsz', numbers(0, 0, 3, 2, 4, 5)),
+      box('stco', numbers(0, 2, 23, 34)),
+    ];
+    const track = box('trak', box('mdia', box('minf', box('stbl', ...tables))));
+    const video = (one: string, other: string, last: Buffer) =>
+      Buffer.concat([
+        box('ftyp'),
+        box('mdat', 'picture', one, 'sound', other, 'picture'),
+        box('moov', last),
+      ]);
+    const taken = video(first, second, track);
+    const free = box('free', Buffer.alloc(track.length - 8));
+    const clean = video('\0'.repeat(6), '\0'.repeat(5), free);
+    expect(await hidden(taken)).toEqual(tellsPlace ? clean : taken);
+  },
+);
 
 /** A photo whose first list of EXIF entries contains itself. */
 async function circle() {
