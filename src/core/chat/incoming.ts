@@ -25,7 +25,7 @@ import {
 import { deleteAgain } from './deleting';
 import { onceMore } from './onceMore';
 import { readChats } from './reading';
-import { readUpTo } from './receipts';
+import { confirmReading } from './receipts';
 import { previewOf } from './texts';
 
 const isOwn = ({ sender_id }: HeardMessage) => isSame(sender_id, ManageData.LoginUserID);
@@ -162,7 +162,7 @@ export async function takeList(summaries: ChatSummary[]) {
     const chat = chats.find(({ chat_unique_code }) => isSame(chat_unique_code, summary.chat_id));
     const last = received(summary).at(-1);
     if (chat?.unread_count !== '0' || !last) continue;
-    readUpTo(partnerIn(chat).user_id, {
+    confirmReading(partnerIn(chat).user_id, {
       chat_unique_code: chat.chat_unique_code,
       message_id: String(last.message_id),
       created_at: timeOf(last),

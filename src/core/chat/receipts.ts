@@ -34,12 +34,14 @@ function tell() {
 onSocket('connect', tell);
 onLoginEnd(() => untold.clear());
 
-/**
- * Marks a partner's message and all earlier ones as read. The partner gets a receipt as soon as there is a
- * connection.
- */
-export function readUpTo(partner: Id, last: Seen) {
-  limitUnread([{ code: last.chat_unique_code, atMost: 0 }]).catch(() => undefined);
+/** Tells a partner that a message and all earlier ones were read, as soon as there is a connection. */
+export function confirmReading(partner: Id, last: Seen) {
   untold.set(last.chat_unique_code, { partner, last });
   timer ??= setTimeout(tell, PAUSE);
+}
+
+/** Marks a partner's message and all earlier ones as read, here and for the partner. */
+export function readUpTo(partner: Id, last: Seen) {
+  limitUnread([{ code: last.chat_unique_code, atMost: 0 }]).catch(() => undefined);
+  confirmReading(partner, last);
 }

@@ -357,6 +357,20 @@ test('a message that arrives while a list of chats is being stored counts as unr
   expect(list()).toMatchObject([{ last_message: 'c', unread_count: '1' }]);
 });
 
+test('a message that arrives while the server is told what was read before counts as unread', async () => {
+  const moments = Array.from({ length: 100 }, (_, index) => index);
+  for (const moment of moments) {
+    const chat_id = `chat ${moment}`;
+    const old = heard(`old ${moment}`, 100, { chat_id });
+    await say('messageAdded', old);
+    await limitUnread([{ code: chat_id, atMost: 0 }]);
+    chatServer.say('chat_list_listner', [{ ...summary(1, [old]), chat_id }]);
+    for (let turn = 0; turn < moment; turn++) await Promise.resolve();
+    await say('messageAdded', heard(`new ${moment}`, 200, { chat_id }));
+  }
+  expect(list().filter(({ unread_count }) => unread_count !== '1')).toEqual([]);
+});
+
 test('a list that brings nothing new isn’t stored again', async () => {
   const all = [heard('a', 100), heard('b', 200)];
   await say('chat_list_listner', [summary(2, all)]);
