@@ -239,8 +239,14 @@ function awaitSoundOf(song?: Song) {
 
 const isOverdue = () => Date.now() - awaitedSince > LONGEST_SILENCE;
 
+/** An iPhone doesn't report that it has given up a song, so each one that isn't loaded gets a new queue. */
+function noteUnloaded() {
+  if (Platform.OS === 'ios' && queue && !queue.isLoaded) broken = true;
+}
+
 /** Plays on after a lost connection. Called without a timer, as an Android phone in a pocket stops those. */
 function playOn() {
+  noteUnloaded();
   if (!awaited) return;
   if (isOverdue()) pause();
   else if (broken) play();
@@ -326,6 +332,7 @@ export function play() {
 
 export function pause() {
   wanted = false;
+  noteUnloaded();
   queue?.pause();
   if (queue) tell(queue);
   else listener?.onPlayback({ index: first, seconds: 0, length: 0, sound: 'paused' });

@@ -433,6 +433,28 @@ describe('a song that doesn’t start', () => {
     expect(showToast).not.toHaveBeenCalled();
   });
 
+  const connect = () => followers.forEach((follower) => follower());
+  test.each([
+    ['', [], [connect]],
+    [' while the music was paused', [pause], [connect, pause]],
+    [' that the phone hasn’t noticed', [], [pause, pause]],
+  ])('can be played after a short break of the connection%s', async (_case, before, after) => {
+    choose('abc');
+    await settled();
+    before.forEach((step) => step());
+    connection.isSlow = true;
+    Object.assign(server, { isUp: false, isConnected: false });
+    next();
+    await wait(2);
+    system()!.fail(2001);
+    await wait(2);
+    connection.isSlow = false;
+    Object.assign(server, { isUp: true, isConnected: true });
+    after.forEach((step) => step());
+    await wait(0);
+    expect(state()).toEqual(['plays a[b]c', 'playing']);
+  });
+
   /** The phone is in a pocket, where timers stand still, and the connection is lost for some minutes. */
   async function loseConnection(minutes: number) {
     choose('abc', 1);
@@ -457,7 +479,7 @@ describe('a song that doesn’t start', () => {
 
   testOnAndroid('goes on in a pocket when the connection is back', async () => {
     await loseConnection(9);
-    followers.forEach((follower) => follower());
+    connect();
     await settled();
     expect([...state(), system()!.currentTime]).toEqual(['plays a[b]c', 'playing', 42]);
     expect(system()!.onLockScreen).toMatchObject({ title: 'b' });
@@ -479,7 +501,7 @@ describe('a song that doesn’t start', () => {
   );
 
   testOnAndroid.each([
-    ['the connection is back', () => followers.forEach((follower) => follower())],
+    ['the connection is back', connect],
     ['the app is opened', openApp],
   ])('stays paused after a long silence when %s', async (_case, happen) => {
     await loseConnection(11);

@@ -54,7 +54,7 @@ class AudioPlaylist {
     return this.hasBegun && !endless.has(this.song) ? 180 : 0;
   }
   get isBuffering() {
-    return this.state === 'loading' || (isIphone && this.state === 'ended');
+    return this.state === 'loading' || (isIphone && this.state !== 'ready');
   }
   get currentStatus() {
     const { currentIndex, currentTime, duration, isBuffering, isLoaded, state } = this;
@@ -94,10 +94,11 @@ class AudioPlaylist {
       this.fail(2004);
     }
   }
-  /** Android gives up after any error. An iPhone reports none. */
+  /** The phone gives up the song, but an iPhone doesn't say so. */
   fail(code: number) {
     this.state = 'idle';
-    this.report({ error: { code } });
+    if (isIphone) this.hasBegun = false;
+    else this.report({ error: { code } });
   }
   /** The connection has become too slow for the current song. */
   runDry() {
