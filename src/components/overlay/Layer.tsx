@@ -31,7 +31,10 @@ import { height } from '../theme/ScreenSizing';
 
 export interface LayerProps {
   children: ReactNode;
-  /** Called by the back key, by a tap beside the content and by a swipe. Without it they do nothing. */
+  /**
+   * Called by the back key, by a tap beside the content and by a swipe. Without it they do nothing. A view without
+   * a colour takes taps only if `collapsable` is false, because phones leave it out otherwise.
+   */
   onClose?: () => void;
   /** A 'sheet' comes up from the lower edge and can be swiped down. */
   place?: 'centre' | 'sheet' | 'full';

@@ -36,7 +36,8 @@ export function SuccessPopup({
 
   return (
     <Overlay place="full" backdrop="#03030390" label={title} onClose={onPress}>
-      <View style={styles.layer}>
+      {/* Takes the taps beside the card, which would close the layer. */}
+      <View collapsable={false} style={styles.layer}>
         <View style={styles.card}>
           <Picture source={ImageAssets.successIcon} fit="contain" style={styles.picture} />
           <Text style={styles.title}>{title}</Text>
@@ -56,7 +57,6 @@ export function SuccessPopup({
 const GREY = '#666';
 
 const styles = StyleSheet.create({
-  // Also takes the taps beside the card, which would close the layer.
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: {
     width: '90%',

@@ -21,7 +21,7 @@ interface TrendingpopupProps {
 /** The most popular event of the week. Pressing outside the card doesn't close it. */
 export const Trendingpopup = ({ event, onBook, onClose }: TrendingpopupProps) => (
   <Overlay place="full" onClose={onClose} label="Trending event of the week">
-    <View style={styles.page}>
+    <View collapsable={false} style={styles.page}>
       <PressArea label="Close" onPress={onClose} style={styles.close}>
         <Icon source={Pictures.floating_close} size={20} color={Colors.Common_White} />
       </PressArea>
