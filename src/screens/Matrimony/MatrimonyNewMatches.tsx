@@ -11,7 +11,7 @@ import { Poster } from '@/components/picture/Poster';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import { moderateScale, StatusBarHeight, width } from '@/components/theme/ScreenSizing';
 import { open } from '@/navigation/open';
 
 const samples = [1, 2, 3];
@@ -65,7 +65,7 @@ export const MatrimonyNewMatches = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.Common_White },
+  page: { flex: 1, paddingTop: StatusBarHeight, backgroundColor: Colors.Common_White },
   list: { gap: moderateScale(15), paddingVertical: moderateScale(15) },
   title: { minHeight: 44, marginBottom: 0, paddingHorizontal: moderateScale(15) },
   sample: { marginHorizontal: moderateScale(15) },

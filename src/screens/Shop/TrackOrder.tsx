@@ -9,39 +9,43 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import { moderateScale, StatusBarHeight, width } from '@/components/theme/ScreenSizing';
 
 /** A sample page of how an order will be tracked. It shows no real order, and its buttons do nothing. */
 export const TrackOrder = () => (
   <ScreenWrapper>
-    <BackArrowHeader theme="white" title="Track Order" containerStyle={styles.white} />
-    <ScrollView style={styles.white} contentContainerStyle={styles.page}>
-      <View style={styles.section}>
-        <Text style={CommonStyle.fontMedium16Grey}>Arriving on Sunday</Text>
-        <View style={styles.row}>
-          <Picture source={ImageAssets.dummyProfile1} style={styles.picture} />
-          <Picture source={ImageAssets.dummyProfile1} style={styles.picture} />
-        </View>
-      </View>
-      <View style={styles.section}>
-        <Text style={CommonStyle.fontMedium16Grey}>Delivery by Wall Print</Text>
-        <Text style={CommonStyle.fontRegular14Grey}>Tracking ID : 4058812207</Text>
-      </View>
-      <View style={styles.section}>
-        <Text style={CommonStyle.fontMedium16Grey}>Shipping Address</Text>
-        <Text style={CommonStyle.fontRegular14Grey}>Mira Holt{'\n'}3 Harbour Steps, Saltmere</Text>
-      </View>
-      <View style={[styles.section, styles.row]}>
-        {tiles.map(({ label, picture }) => (
-          <View key={label} style={styles.tile}>
-            <Icon source={picture} size={24} color={Colors.Common_Red} />
-            <Text style={styles.label}>{label}</Text>
+    <View style={styles.white}>
+      <BackArrowHeader theme="white" title="Track Order" />
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.section}>
+          <Text style={CommonStyle.fontMedium16Grey}>Arriving on Sunday</Text>
+          <View style={styles.row}>
+            <Picture source={ImageAssets.dummyProfile1} style={styles.picture} />
+            <Picture source={ImageAssets.dummyProfile1} style={styles.picture} />
           </View>
-        ))}
-      </View>
-      <SectionTitle title="More like this" />
-      <CommonFlatlist data={[1, 2, 3, 4]} keyExtractor={String} renderItem={BookListingComp} />
-    </ScrollView>
+        </View>
+        <View style={styles.section}>
+          <Text style={CommonStyle.fontMedium16Grey}>Delivery by Wall Print</Text>
+          <Text style={CommonStyle.fontRegular14Grey}>Tracking ID : 4058812207</Text>
+        </View>
+        <View style={styles.section}>
+          <Text style={CommonStyle.fontMedium16Grey}>Shipping Address</Text>
+          <Text style={CommonStyle.fontRegular14Grey}>
+            Mira Holt{'\n'}3 Harbour Steps, Saltmere
+          </Text>
+        </View>
+        <View style={[styles.section, styles.row]}>
+          {tiles.map(({ label, picture }) => (
+            <View key={label} style={styles.tile}>
+              <Icon source={picture} size={24} color={Colors.Common_Red} />
+              <Text style={styles.label}>{label}</Text>
+            </View>
+          ))}
+        </View>
+        <SectionTitle title="More like this" />
+        <CommonFlatlist data={[1, 2, 3, 4]} keyExtractor={String} renderItem={BookListingComp} />
+      </ScrollView>
+    </View>
   </ScreenWrapper>
 );
 
@@ -63,7 +67,7 @@ const BookListingComp = () => (
 const TILE = width / 3.8;
 
 const styles = StyleSheet.create({
-  white: { backgroundColor: Colors.Common_White },
+  white: { flex: 1, paddingTop: StatusBarHeight, backgroundColor: Colors.Common_White },
   page: { paddingBottom: moderateScale(30) },
   section: { ...CommonStyle.sectionView, gap: moderateScale(8) },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(12) },
