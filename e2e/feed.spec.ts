@@ -287,7 +287,7 @@ test('the times on the posts stay up to date while the feed is open', async ({ p
   await expect(article(page, FIRE)).toContainText('an hour ago');
 });
 
-test('the videos of a post can play together, and can be played again after a story has paused them', async ({
+test('the videos of a post can play together, and can be played again after an error or a story', async ({
   page,
 }) => {
   await signedIn(page, 'anna');
@@ -311,6 +311,12 @@ test('the videos of a post can play together, and can be played again after a st
     await atRest(page);
     await button(videos, 'Play file 1 of 2').click();
   };
+  // Without a connection, the first try fails.
+  await page.route('**/*.mp4', (route) => route.abort('internetdisconnected'));
+  await playFirst();
+  await expect(videos.locator('video')).toHaveCount(1);
+  await expect(button(videos, 'Play file 1 of 2')).toBeVisible();
+  await page.unroute('**/*.mp4');
   await playFirst();
   await expect.poll(playing).toBe(1);
   await button(videos, 'Play file 2 of 2').click();

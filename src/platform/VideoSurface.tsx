@@ -1,4 +1,4 @@
-import { useVideoPlayer, VideoView } from 'expo-video';
+import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -40,6 +40,14 @@ export interface VideoProps {
   group?: string;
   steering?: Ref<VideoSteering>;
   onStatus?: (status: Playback) => void;
+}
+
+/** In a browser, a video can fail before the library listens, for example if there is no connection. */
+function hasFailed(player: VideoPlayer): boolean {
+  const { _mountedVideos: elements = [] } = player as {
+    _mountedVideos?: Iterable<HTMLVideoElement>;
+  };
+  return player.status === 'error' || [...elements].some(({ error }) => error !== null);
 }
 
 /** The part of the video player that needs the video library, which is loaded only when it is used. */
@@ -126,7 +134,7 @@ export default function VideoSurface({
       playing: player.playing,
       finished: false,
       loaded: player.status === 'readyToPlay',
-      failed: player.status === 'error',
+      failed: hasFailed(player),
       ...news,
     };
     // Android would also keep the screen on for a video that hasn't started yet, or that has failed.

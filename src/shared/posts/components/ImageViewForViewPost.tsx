@@ -43,12 +43,15 @@ export function ImageViewForViewPost(props: ImageViewForViewPostProps) {
 /** Shows the first picture of the video. The player is only created when the video starts. */
 function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPostProps) {
   const steering = useRef<VideoSteering>(null);
-  const [{ playing, loaded, seconds }, setStatus] = useState(NOT_LOADED);
+  const [{ playing, loaded, failed, seconds }, setStatus] = useState(NOT_LOADED);
+  /** Counts the failures. A failed player can't play any more, so each try gets a new one. */
+  const [round, setRound] = useState(0);
   const { wanted, isOn, pause, press } = useTilePlay({
     mayPlay,
-    isPaused: loaded && !playing && seconds > 0,
+    isPaused: failed || (loaded && !playing && seconds > 0),
     onPlay: () => {
-      steering.current?.play();
+      if (failed) setRound(round + 1);
+      else steering.current?.play();
       onPlay();
     },
     onDoubleTap: onOpen,
@@ -62,6 +65,7 @@ function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPos
       <VideoStill path={file.image} style={styles.tile} />
       {started && (
         <VideoInTile
+          round={round}
           path={file.image}
           playing={wanted}
           muted={muted}
