@@ -4,7 +4,9 @@ import { sameLogin } from '@/core/connection/session';
 import { showToast } from '@/core/device/toast';
 import { type HostedEvent, hostedEvent } from '@/core/records/events';
 import type { Id } from '@/core/records/shape';
+import { fromLocal } from '@/core/text/time';
 
+import { hostedEvents } from './data';
 import { changesOf, type EventFields } from './eventForm';
 import { onServerClock } from './serverClock';
 
@@ -57,5 +59,10 @@ async function correct(event: HostedEvent | undefined, fields: EventFields): Pro
   if (event_date === fields.event_date && event_time === fields.event_time) return true;
   const changes = changesOf(event, { ...fields, event_date, event_time, image: undefined });
   const question = { path: ApiList.UPDATE_EVENT, fields: changes, retry: true, quiet: true };
-  return (await ask(question)).kind === 'done';
+  if ((await ask(question)).kind !== 'done') return false;
+  // On a slow connection, the host may already see the event in a list.
+  const begin = fromLocal(`${fields.event_date}T${fields.event_time}`).utc();
+  const right = { event_date: begin.format('YYYY-MM-DD HH:mm:ss'), event_time };
+  hostedEvents.change(event.id, (shown) => ({ ...shown, ...right }));
+  return true;
 }

@@ -1,9 +1,12 @@
 import { ApiList } from '@/core/connection/ApiList';
 import { ManageData } from '@/core/connection/ManageData';
 import { endLogin } from '@/core/connection/session';
+import { hostedEvent } from '@/core/records/events';
+import { change, current } from '@/core/store/Store';
 
 import { createEvent } from '../createEvent';
 import type { EventFields } from '../eventForm';
+import { dateAndTime } from '../texts';
 import { chosenTime, endTimeCheck } from '../timeCheck';
 
 const mockAnswers: Record<string, object> = {};
@@ -58,12 +61,15 @@ describe('if the check of the time gets no answer', () => {
   });
   const changes = () => mockAsked.mock.calls.filter(([path]) => path === ApiList.UPDATE_EVENT);
 
-  test('the event is there after five seconds, and is corrected later', async () => {
+  test('the event is there after five seconds, and is corrected later, also in a list', async () => {
     expect(chosenTime(4)).toEqual(wanted);
+    change('CREATE_EVENT_YOUR_EVENT_DATA_STATE_CHANGE', [hostedEvent.read(created.data)!]);
     answer(created);
     await jest.runAllTimersAsync();
     expect(changes()).toHaveLength(1);
     expect(chosenTime(4)).toBeUndefined();
+    const [shown] = current('CREATE_EVENT_YOUR_EVENT_DATA_STATE_CHANGE')!;
+    expect(dateAndTime(shown.event_date)).toBe('15 June 2027 at 06:30 PM');
   });
 
   test.each([
