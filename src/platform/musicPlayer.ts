@@ -165,9 +165,18 @@ const stateOf = (player: AudioPlaylist): AudioPlaylistStatus => ({
 
 type Report = AudioPlaylistStatus & { error?: { code: number } | null };
 
-/** The number of the error with which a browser has stopped the song, or 0. The library doesn't report it. */
-const errorInBrowser = (player: AudioPlaylist) =>
-  (player as { _currentMedia?: HTMLMediaElement | null })._currentMedia?.error?.code ?? 0;
+/** The browser's player of the current song, which knows more than the library reports. */
+const elementOf = (player: AudioPlaylist) =>
+  (player as { _currentMedia?: HTMLMediaElement | null })._currentMedia;
+
+/** The number of the error with which a browser has stopped the song, or 0. */
+const errorInBrowser = (player: AudioPlaylist) => elementOf(player)?.error?.code ?? 0;
+
+/** Whether the song waits for more of its file in a browser. The library calls that playing, too. */
+function isWaiting(player: AudioPlaylist) {
+  const element = elementOf(player);
+  return !!element && element.readyState < element.HAVE_FUTURE_DATA;
+}
 
 /** Whether a browser can't read the file of the song. The number 2 means that the connection was lost. */
 const isUnreadable = (player: AudioPlaylist) => errorInBrowser(player) > 2;
@@ -219,7 +228,7 @@ function tell(player: AudioPlaylist) {
   // Also while it is loading, so that it can start when the phone is already in a pocket.
   if (wanted || shown) showOnLockScreen(player, song);
   awaitSoundOf(wanted && !isHeard ? song : undefined);
-  listener?.onPlayback({ index, seconds, length, sound: soundNow(isHeard) });
+  listener?.onPlayback({ index, seconds, length, sound: soundNow(isHeard && !isWaiting(player)) });
 }
 
 function soundNow(isHeard: boolean): Playback['sound'] {

@@ -11,11 +11,14 @@ class Sound {
   currentTime = 0;
   duration = NaN;
   readyState = 0;
+  HAVE_FUTURE_DATA = 3;
   error: { code: number } | null = null;
   isPlaying = false;
   onloadedmetadata?: () => void;
   onloadeddata?: () => void;
   onplay?: () => void;
+  onwaiting?: () => void;
+  ontimeupdate?: () => void;
   onerror?: () => void;
 
   constructor(readonly src: string) {
@@ -80,6 +83,18 @@ test.each([
   press();
   await wait();
   expect(heard()).toEqual([expected]);
+});
+
+test('a song that waits for more of its file is shown as loading', async () => {
+  await playSongs(songs, 0);
+  await wait();
+  const sound = sounds.find(({ isPlaying }) => isPlaying)!;
+  sound.readyState = 2;
+  sound.onwaiting!();
+  expect(onPlayback.mock.lastCall).toMatchObject([{ index: 0, sound: 'loading' }]);
+  Object.assign(sound, { readyState: 4, currentTime: 1 });
+  sound.ontimeupdate!();
+  expect(onPlayback.mock.lastCall).toMatchObject([{ index: 0, sound: 'playing' }]);
 });
 
 test('a song that the browser can’t read is tried twice, and then reported', async () => {
