@@ -314,8 +314,9 @@ test('the videos of a post can play together, and can be played again after an e
   };
   // Without a connection, the first try fails.
   await page.route('**/*.mp4', (route) => route.abort('internetdisconnected'));
+  const failure = page.waitForEvent('requestfailed', (request) => request.url().endsWith('.mp4'));
   await playFirst();
-  await expect(videos.locator('video')).toHaveCount(1);
+  await failure;
   await expect(button(videos, 'Play file 1 of 2')).toBeVisible();
   await page.unroute('**/*.mp4');
   await playFirst();

@@ -10,6 +10,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { PostFile } from '@/core/records/posts';
+import type { Playback } from '@/platform/clipPlayer';
 import type { VideoSteering } from '@/platform/VideoSurface';
 
 import { isVideo } from '../media';
@@ -43,15 +44,12 @@ export function ImageViewForViewPost(props: ImageViewForViewPostProps) {
 /** Shows the first picture of the video. The player is only created when the video starts. */
 function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPostProps) {
   const steering = useRef<VideoSteering>(null);
-  const [{ playing, loaded, failed, seconds }, setStatus] = useState(NOT_LOADED);
-  /** Counts the failures. A failed player can't play any more, so each try gets a new one. */
-  const [round, setRound] = useState(0);
+  const [{ playing, loaded, seconds }, setStatus] = useState(NOT_LOADED);
   const { wanted, isOn, pause, press } = useTilePlay({
     mayPlay,
-    isPaused: failed || (loaded && !playing && seconds > 0),
+    isPaused: loaded && !playing && seconds > 0,
     onPlay: () => {
-      if (failed) setRound(round + 1);
-      else steering.current?.play();
+      steering.current?.play();
       onPlay();
     },
     onDoubleTap: onOpen,
@@ -59,18 +57,24 @@ function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPos
   const [started, setStarted] = useState(false);
   if (wanted && !started) setStarted(true);
   const [muted, setMuted] = useState(false);
+  const follow = (status: Playback) => {
+    setStatus(status.failed ? NOT_LOADED : status);
+    if (!status.failed) return;
+    // A failed player can't play any more. The next press creates a new one.
+    pause();
+    setStarted(false);
+  };
 
   return (
     <View style={styles.tile}>
       <VideoStill path={file.image} style={styles.tile} />
       {started && (
         <VideoInTile
-          round={round}
           path={file.image}
           playing={wanted}
           muted={muted}
           steering={steering}
-          onStatus={setStatus}
+          onStatus={follow}
           onLeave={pause}
         />
       )}

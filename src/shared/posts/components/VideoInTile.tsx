@@ -9,8 +9,6 @@ import type { VideoSteering } from '@/platform/VideoSurface';
 
 interface VideoInTileProps {
   path: string;
-  /** Creates a new player when it changes. */
-  round: number;
   playing: boolean;
   muted: boolean;
   steering: Ref<VideoSteering>;
@@ -20,7 +18,7 @@ interface VideoInTileProps {
 }
 
 /** The player of a tile. It plays in a loop. */
-export function VideoInTile({ path, round, onLeave, ...player }: VideoInTileProps) {
+export function VideoInTile({ path, onLeave, ...player }: VideoInTileProps) {
   const leave = useRef(onLeave);
   useEffect(() => {
     leave.current = onLeave;
@@ -29,7 +27,6 @@ export function VideoInTile({ path, round, onLeave, ...player }: VideoInTileProp
 
   return (
     <VideoPlayer
-      key={round}
       {...player}
       loop
       // The videos of a post may play together. Those of other posts pause by themselves.
