@@ -27,7 +27,7 @@ export function ProfileHead({ profile, lines, onPicture, badge }: ProfileHeadPro
   const look = (path: string, label: string) =>
     path && onPicture
       ? { label, onPress: () => onPicture(path) }
-      : { role: 'none' as const, accessible: false, disabled: true };
+      : { 'aria-hidden': true, disabled: true };
   return (
     <View style={styles.head}>
       <PressArea {...look(background_image, 'Cover photo')}>
