@@ -343,4 +343,13 @@ test('the videos of a post can play together, and can be played again after an e
   await playFirst();
   await expect.poll(playing).toBe(1);
   await expect(button(videos, 'Play file 2 of 2')).toBeVisible();
+
+  // After an error in the middle, the video goes on from there.
+  const player = videos.locator('video').first();
+  const seconds = () => player.evaluate((video: HTMLVideoElement) => video.currentTime);
+  await player.evaluate((video: HTMLVideoElement) => (video.currentTime = 3));
+  await expect.poll(seconds).toBeGreaterThan(4);
+  await player.dispatchEvent('error');
+  await playFirst();
+  await expect.poll(seconds, { timeout: 2000 }).toBeGreaterThan(3);
 });

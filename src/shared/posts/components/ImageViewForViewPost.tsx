@@ -58,9 +58,9 @@ function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPos
   if (wanted && !started) setStarted(true);
   const [muted, setMuted] = useState(false);
   const follow = (status: Playback) => {
-    setStatus(status.failed ? NOT_LOADED : status);
-    if (!status.failed) return;
-    // A failed player can't play any more. The next press creates a new one.
+    if (!status.failed) return setStatus(status);
+    // A failed player can't play any more. The next press creates a new one, which goes on from here.
+    setStatus((last) => ({ ...NOT_LOADED, seconds: last.seconds }));
     pause();
     setStarted(false);
   };
@@ -72,6 +72,7 @@ function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPos
         <VideoInTile
           path={file.image}
           playing={wanted}
+          start={seconds}
           muted={muted}
           steering={steering}
           onStatus={follow}

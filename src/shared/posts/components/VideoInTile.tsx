@@ -10,6 +10,8 @@ import type { VideoSteering } from '@/platform/VideoSurface';
 interface VideoInTileProps {
   path: string;
   playing: boolean;
+  /** The second at which the video begins. */
+  start: number;
   muted: boolean;
   steering: Ref<VideoSteering>;
   onStatus: (status: Playback) => void;
