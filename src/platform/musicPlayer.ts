@@ -74,8 +74,6 @@ let wanted = false;
 let begun = false;
 /** A song or the connection has failed: the queue has to be replaced before it can play again. */
 let broken = false;
-/** The second at which a new queue goes on with a song. The song is heard once it is past it. */
-let resumedAt = 0;
 /** The song jumps to this second as soon as it has loaded. */
 let awaitedPlace: number | undefined;
 /**
@@ -137,10 +135,10 @@ function releaseFormer() {
 function workingQueue(old: AudioPlaylist): AudioPlaylist {
   if (!library || !(broken || isIdle(old.currentStatus))) return old;
   const { currentIndex } = old;
-  resumedAt = awaitedPlace ?? old.currentTime;
+  const place = awaitedPlace ?? old.currentTime;
   const made = makeQueue(library);
   made.skipTo(currentIndex);
-  if (resumedAt > 0) seekTo(resumedAt);
+  if (place > 0) seekTo(place);
   return made;
 }
 
@@ -169,9 +167,6 @@ type Report = AudioPlaylistStatus & { error?: { code: number } | null };
 const elementOf = (player: AudioPlaylist) =>
   (player as { _currentMedia?: HTMLMediaElement | null })._currentMedia;
 
-/** The number of the error with which a browser has stopped the song, or 0. */
-const errorInBrowser = (player: AudioPlaylist) => elementOf(player)?.error?.code ?? 0;
-
 /** Whether the song waits for more of its file in a browser. The library calls that playing, too. */
 function isWaiting(player: AudioPlaylist) {
   const element = elementOf(player);
@@ -179,12 +174,12 @@ function isWaiting(player: AudioPlaylist) {
 }
 
 /** Whether a browser can't read the file of the song. The number 2 means that the connection was lost. */
-const isUnreadable = (player: AudioPlaylist) => errorInBrowser(player) > 2;
+const isUnreadable = (player: AudioPlaylist) => (elementOf(player)?.error?.code ?? 0) > 2;
 
 function hear(player: AudioPlaylist, { error, didJustFinish }: Report) {
   if (error && ![...CONNECTION_ERRORS, REFUSAL].includes(error.code)) return fail();
   const wasBroken = broken;
-  broken ||= !!error || errorInBrowser(player) > 0;
+  broken ||= !!(error ?? elementOf(player)?.error);
   if (didJustFinish) end(player.currentIndex);
   tell(player);
   if (error?.code === REFUSAL || (!wasBroken && isUnreadable(player))) void recover(lookInto);
@@ -215,10 +210,9 @@ function tell(player: AudioPlaylist) {
   const seconds = awaitedPlace ?? state.currentTime;
   if (awaitedPlace !== undefined) seekTo(awaitedPlace);
   // Some files don't say how long they are.
-  const isHeard = playing && (length > 0 || seconds > resumedAt);
+  const isHeard = playing && (length > 0 || (state.currentTime > 0 && !isWaiting(player)));
   if (isHeard) {
     broken = false;
-    resumedAt = 0;
     releaseFormer();
   }
   // Somebody has pressed Play on the lock screen.
@@ -352,7 +346,6 @@ const music = { pause };
 /** Goes to the start of a song of the queue. If the music is paused, it stays so. */
 export function moveTo(index: number) {
   first = index;
-  resumedAt = 0;
   awaitedPlace = undefined;
   if (!queue) return;
   // A queue at its end isn't paused. It would play the song.
