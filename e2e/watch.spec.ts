@@ -219,7 +219,7 @@ async function sendInParts(page: Page, begun: Promise<void>, rest: Promise<void>
   });
 }
 
-test('the loading indicator of a video is shown whenever it waits, and otherwise the buttons disappear', async ({
+test('the loading indicator of a video is shown whenever it waits, and otherwise unused buttons disappear', async ({
   page,
 }) => {
   await page.clock.install();
@@ -241,6 +241,17 @@ test('the loading indicator of a video is shown whenever it waits, and otherwise
   await expect(button(page, 'Pause')).toHaveAttribute('aria-busy', 'false');
   await page.clock.runFor(5000);
   await expect(button(page, 'Show buttons')).toBeVisible();
+
+  // The touch doesn't press the hidden button in the middle.
+  const { x, y, width, height } = (await video(page).boundingBox())!;
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await expect(button(page, 'Hide buttons')).toBeVisible();
+  for (let touches = 0; touches < 3; touches++) {
+    await button(page, 'Back 10 seconds').tap();
+    await page.clock.runFor(2000);
+  }
+  await expect(button(page, 'Hide buttons')).toBeVisible();
+  await expect(button(page, 'Pause')).toBeVisible();
 });
 
 test('a film over a slow connection is awaited, and after a lost one it goes on from where it was', async ({

@@ -32,6 +32,8 @@ export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVide
   const { player, round, ...video } = useVideo(uri);
   const { seconds, length, playing, seekTo } = video;
   const buttons = useFading(playing);
+  // For each row of buttons too. Otherwise a browser would let the person press them while they are hidden.
+  const reach = buttons.isShown ? 'box-none' : 'none';
   const isFocused = useIsFocused();
   const leaveFullScreen = useEffectEvent(onTurn);
   useEffect(() => {
@@ -42,7 +44,6 @@ export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVide
   return (
     <View
       style={CommonStyle.displayFlex}
-      onFocus={buttons.show}
       onPointerMove={({ nativeEvent }) => nativeEvent.pointerType === 'mouse' && buttons.show()}
     >
       <VideoPlayer key={round} {...player} long uri={uri} style={StyleSheet.absoluteFill} />
@@ -56,9 +57,12 @@ export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVide
       />
       <Animated.View
         style={[styles.buttons, { opacity: buttons.opacity }]}
-        pointerEvents={buttons.isShown ? 'box-none' : 'none'}
+        pointerEvents={reach}
+        onFocus={buttons.show}
+        onTouchStart={buttons.show}
+        onTouchMove={buttons.show}
       >
-        <View style={styles.bar}>
+        <View style={styles.bar} pointerEvents={reach}>
           {onBack && (
             <PressArea label="Back" onPress={onBack} style={styles.small}>
               <Icon source={ImageAssets.back} size={24} color={Colors.Common_White} />
@@ -72,7 +76,7 @@ export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVide
         {video.failed ? (
           <Failure inline dark text="This video could not be played." onRetry={video.tryAgain} />
         ) : (
-          <View style={styles.middle} pointerEvents="box-none">
+          <View style={styles.middle} pointerEvents={reach}>
             <RoundButton
               label={`Back ${JUMP} seconds`}
               picture={Pictures.video_back}
@@ -91,7 +95,7 @@ export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVide
           </View>
         )}
 
-        <View style={styles.bar}>
+        <View style={styles.bar} pointerEvents={reach}>
           <Text style={styles.time}>{playingTime(seconds)}</Text>
           <View style={CommonStyle.displayFlex}>
             {length > 0 && (
@@ -180,7 +184,6 @@ const styles = StyleSheet.create({
     ...inRow(6),
     minHeight: 44,
     paddingHorizontal: moderateScale(12),
-    pointerEvents: 'box-none',
   },
   small: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   title: { ...CommonStyle.fontMedium16White, flex: 1 },
