@@ -3,15 +3,16 @@ import { Platform } from 'react-native';
 
 import { SeekBar } from '../media/SeekBar';
 
-type Report = ['SlidingStart' | 'SlidingComplete', number];
+type Report = ['SlidingStart' | 'ValueChange' | 'SlidingComplete', number];
 
 // An iPhone ends the touch when it notices that the knob is dragged, and then reports a new start.
 const noticed: Report[] = [
   ['SlidingComplete', 68],
-  ['SlidingStart', 68],
+  ['ValueChange', 69],
+  ['SlidingStart', 69],
 ];
 
-test('the position changes once, when the person lets go of the knob', async () => {
+test('the position changes once, when the person lets go of the knob, and at each step of a screen reader', async () => {
   jest.useFakeTimers();
   const log: unknown[] = [];
   await render(
@@ -32,6 +33,9 @@ test('the position changes once, when the person lets go of the knob', async () 
   await report([['SlidingStart', 60]]);
   if (Platform.OS === 'ios') await report(noticed);
   expect(log).toEqual([true]);
+  await report([['ValueChange', 120]]);
   await report([['SlidingComplete', 120]]);
-  expect(log).toEqual([true, 120, false]);
+  expect(log.splice(0)).toEqual([true, 120, false]);
+  await report([['ValueChange', 132]]);
+  expect(log).toEqual([132]);
 });

@@ -28,20 +28,21 @@ export function SeekBar({
 }: SeekBarProps) {
   /** The position at which the person has touched the bar. The knob stays there until it is moved. */
   const [held, setHeld] = useState<number>();
+  /** Up to date also while several reports arrive in a row. */
+  const isHeld = useRef(false);
   /** When the knob begins to move, an iPhone reports an end and at once a new start, which cancels this end. */
   const ending = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const hold = (at: number) => {
-    const isHeld = ending.current !== undefined;
     clearTimeout(ending.current);
-    ending.current = undefined;
-    if (isHeld) return;
+    if (isHeld.current) return;
+    isHeld.current = true;
     setHeld(at);
     onHeld?.(true);
   };
   const letGo = (chosen: number) => {
     ending.current = setTimeout(() => {
-      ending.current = undefined;
+      isHeld.current = false;
       setHeld(undefined);
       onSeek(chosen);
       onHeld?.(false);
@@ -57,6 +58,8 @@ export function SeekBar({
       tapToSeek
       onSlidingStart={hold}
       onSlidingComplete={letGo}
+      // Screen readers and keyboards move the knob without a touch.
+      onValueChange={(next) => !isHeld.current && onSeek(next)}
       minimumTrackTintColor={color}
       maximumTrackTintColor={restColor}
       thumbTintColor={color}
