@@ -1,12 +1,11 @@
 import type { AudioMode, AudioPlayer } from 'expo-audio';
-import { Platform } from 'react-native';
 
 import { aloud, setAudioMode } from './audioMode';
 import { needSession, openSession } from './audioSession';
 import { stayAwake } from './awake';
 import { platformName } from './device';
 import type { FilePart } from './files';
-import { isAppOpen, onForeground } from './foreground';
+import { onAppLeft } from './foreground';
 import { forgetSound, soundAlone } from './soleSound';
 import { untilLoaded } from './untilLoaded';
 
@@ -135,10 +134,7 @@ export function createClip(url: string, { atTheEar = false }: ClipOptions = {}):
     },
   };
 
-  // The member may open the app again hours later, in a place where nothing should be heard.
-  const stopWatching = onForeground(() => {
-    if (wanted && !isAppOpen() && Platform.OS !== 'web') sound.pause();
-  });
+  const stopWatching = onAppLeft(() => wanted && sound.pause());
 
   return {
     play: (onSilenced) => {

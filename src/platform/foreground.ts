@@ -1,4 +1,4 @@
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 /** Whether the app is in the foreground. */
 export const isInForeground = () => AppState.currentState === 'active';
@@ -13,6 +13,16 @@ export function onForeground(listener: (inFront: boolean) => void): () => void {
   const subscription = AppState.addEventListener('change', () => listener(isInForeground()));
   return () => subscription.remove();
 }
+
+/**
+ * Calls `listener` when the person leaves the app, until the returned function is called. Sounds and videos pause
+ * then: the person may open the app again hours later, in a place where nothing should be heard. In a browser, they
+ * play on in a hidden tab, so it isn't called there.
+ */
+export const onAppLeft = (listener: () => void) =>
+  onForeground(() => {
+    if (!isAppOpen() && Platform.OS !== 'web') listener();
+  });
 
 /** Resolves when the app enters the foreground. */
 export const nextForeground = () =>

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { NOT_LOADED } from '../media/playback';
 import { useVideo } from '../media/useVideo';
@@ -37,6 +38,14 @@ test('a video that doesn’t say how long it is can be paused and skipped', asyn
   expect(result.current).toMatchObject({ failed: false, isLoading: true });
   await act(async () => result.current.playOrPause());
   expect(steering.pause).toHaveBeenCalledTimes(1);
+});
+
+test('a video that still loads when the member leaves the app doesn’t start in the background', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { result } = await open();
+  AppState.currentState = 'background';
+  await act(async () => listen.mock.calls.forEach(([, listener]) => listener('background')));
+  expect(result.current).toMatchObject({ isLoading: false, player: { playing: false } });
 });
 
 test.each([

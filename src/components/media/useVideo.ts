@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { canLoad } from '@/platform/canLoad';
 import type { Playback } from '@/platform/clipPlayer';
+import { onAppLeft } from '@/platform/foreground';
 import type { VideoSteering } from '@/platform/VideoSurface';
 
 import { NOT_LOADED } from './playback';
@@ -20,6 +21,8 @@ export function useVideo(uri: string) {
   const place = useRef(0);
   const isFocused = useIsFocused();
   const { seconds, length, playing, finished, loaded } = playback;
+  // Android itself only pauses a video that has loaded. Another one would start in the background.
+  useEffect(() => onAppLeft(() => setWanted(false)), []);
 
   const hasEnded = finished && !playing;
   const isLoading = isWanted && !loaded && !hasEnded;

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { pictureAddress } from '@/components/picture/Picture';
 import type { Playback } from '@/platform/clipPlayer';
+import { onAppLeft } from '@/platform/foreground';
 import type { VideoSteering } from '@/platform/VideoSurface';
 
 interface VideoInTileProps {
@@ -15,7 +16,7 @@ interface VideoInTileProps {
   muted: boolean;
   steering: Ref<VideoSteering>;
   onStatus: (status: Playback) => void;
-  /** Called when another screen opens. */
+  /** Called when another screen opens, or when the person leaves the app. */
   onLeave: () => void;
 }
 
@@ -26,6 +27,7 @@ export function VideoInTile({ path, onLeave, ...player }: VideoInTileProps) {
     leave.current = onLeave;
   });
   useFocusEffect(useCallback(() => () => leave.current(), []));
+  useEffect(() => onAppLeft(() => leave.current()), []);
 
   return (
     <VideoPlayer
