@@ -201,6 +201,7 @@ test('a member uploads a testimony and its video on one page', async ({ page, se
   await field(page, 'Title').fill('How I Found My Seat');
   await button(page, 'Submit').click();
   await expect(toast(page)).toContainText('Please Enter valid Description.');
+  await expect(field(page, 'Description')).toBeFocused();
   await fill(page, {
     Description: 'It was the last free one.',
     Creator: 'Anna Berg',
