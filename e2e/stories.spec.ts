@@ -120,8 +120,11 @@ test('the video of the member’s own story moves on its card, but not out of si
   await expect(video).toHaveJSProperty('paused', false);
   await page.mouse.move(195, 500);
   for (const distance of [900, -900]) {
-    await page.mouse.wheel(0, distance);
-    await expect(video).toHaveJSProperty('paused', distance > 0);
+    // Just after another page has closed, the feed doesn't scroll yet.
+    await expect(async () => {
+      await page.mouse.wheel(0, distance);
+      await expect(video).toHaveJSProperty('paused', distance > 0, { timeout: 1000 });
+    }).toPass();
   }
   await openRoute(page, 'MusicMain');
   await button(page, /^Siete Panes/)
