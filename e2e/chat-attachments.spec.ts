@@ -175,7 +175,7 @@ test('a member records a voice message, plays it and sends it, and only one soun
   await button(page, 'Send voice message').click();
   await expect(button(page, 'Play')).toHaveCount(3);
   await expect(button(page, 'Voice message')).toBeVisible();
-  expect(await server.requests(UPLOAD)).toHaveLength(2);
+  expect(await server.requests(UPLOAD, 2)).toHaveLength(2);
 });
 
 test('a picture that the server refuses stays with the reason, and can be sent again', async ({

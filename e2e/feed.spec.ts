@@ -57,7 +57,7 @@ test('after several quick presses on Like, the last one counts', async ({ page, 
   await expect(likes(page, FIRE)).toHaveText('You and 4 Others');
   await liked.release();
   await atRest(page);
-  expect(await server.requests('api/actionPost')).toHaveLength(1);
+  expect(await server.requests('api/actionPost', 1)).toHaveLength(1);
 
   // The first request removes the like, and the second one gives it again.
   const disliked = await server.hold('api/actionPost');

@@ -115,7 +115,7 @@ test('a member finds a playlist by name, renames it and deletes it', async ({ pa
   await radio(page, 'Alphabetical').click();
   await expect.poll(count).toBe(before + 1);
   const [{ playlist_id }] = (await server.forms('api/updatePlaylist', 1)) as [Form];
-  expect(await server.forms('api/deletePlaylist')).toEqual([{ id: playlist_id }]);
+  expect(await server.forms('api/deletePlaylist', 1)).toEqual([{ id: playlist_id }]);
 });
 
 test('a member removes a song from the history, which closes when it is empty', async ({
@@ -140,7 +140,7 @@ test('a member removes a song from the history, which closes when it is empty', 
   await button(page, 'Remove From History').click();
   await expect(heading(page, 'Recently Played')).toHaveCount(0);
   const [play] = await server.forms('api/addRecentPlay', 1);
-  expect(await server.forms('api/deletePlayedHistory')).toEqual([play]);
+  expect(await server.forms('api/deletePlayedHistory', 1)).toEqual([play]);
 });
 
 test('a song that is liked in one list appears as liked in all lists', async ({ page, server }) => {

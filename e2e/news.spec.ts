@@ -31,7 +31,7 @@ test('a member opens another section of the news, and saves a story', async ({ p
   await expect
     .poll(() => server.forms('api/newsDashboard'))
     .toEqual([{ category_id: '1' }, { category_id: '4' }, { category_id: '4' }]);
-  expect(await server.forms('api/newsSaveComment')).toEqual([{ type: '1', news_id: '38' }]);
+  expect(await server.forms('api/newsSaveComment', 1)).toEqual([{ type: '1', news_id: '38' }]);
   expect((await server.forms('api/newsCategory'))[0]).toEqual({});
 
   // The request is a toggle, so it must not be repeated after a lost answer.
@@ -39,7 +39,7 @@ test('a member opens another section of the news, and saves a story', async ({ p
   await button(page, `Saved: ${story}`).click();
   await expect.poll(() => server.forms('api/newsDetails')).toHaveLength(2);
   await expect(button(page, `Save: ${story}`)).toBeVisible();
-  expect(await server.forms('api/newsSaveComment')).toHaveLength(2);
+  expect(await server.forms('api/newsSaveComment', 2)).toHaveLength(2);
 });
 
 test('a story that the member saves stays saved, even if another phone had already saved it', async ({
@@ -141,7 +141,7 @@ test('a member saves a story while reading it, and removes saved stories', async
   await expect(text(page, 'No News Saved.')).toBeVisible();
   await expect(button(page, 'Clear All')).toHaveCount(0);
   const one = { type: '2', saved_id: '4' };
-  expect(await server.forms('api/deleteSavedNews')).toEqual([one, one, { type: '1' }]);
+  expect(await server.forms('api/deleteSavedNews', 3)).toEqual([one, one, { type: '1' }]);
 
   // The front page shows that the story is no longer saved.
   await button(page, 'Back').click();

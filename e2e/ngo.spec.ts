@@ -214,7 +214,7 @@ test('the owner of an NGO edits its details', async ({ page, server }) => {
   await expect(text(page, 'Joel Fischer')).toHaveCount(0);
   await expect(button(page, /^Show picture/)).toHaveCount(4);
 
-  expect(await server.forms('api/removeMember')).toEqual([{ ngo_id: '7', member_id: '26' }]);
+  expect(await server.forms('api/removeMember', 1)).toEqual([{ ngo_id: '7', member_id: '26' }]);
   const [{ fields, files }] = await server.requests('api/updateNgo', 1);
   expect(fields).toMatchObject({ ngo_id: '7', country_code: '233', member: '[{"name":"Edith"}]' });
   expect(files!.map((file) => file.field)).toEqual(['gallery[]', 'gallery[]']);

@@ -92,7 +92,7 @@ test('a member selects notifications far apart in the list, and deletes them tog
   await button(page, 'Confirm').click();
   await expect(entry(page, 31)).toHaveCount(0);
   await expect(page.getByRole('checkbox')).toHaveCount(0);
-  expect(await server.forms('api/deleteMultipleNotification')).toEqual([
+  expect(await server.forms('api/deleteMultipleNotification', 1)).toEqual([
     { notification_id: '31,17,25' },
   ]);
 
@@ -151,7 +151,7 @@ test('a member deletes a notification by swiping it', async ({ page, server }) =
   await asked;
   await expect(entry(page, 14)).toBeVisible();
   await expect(entry(page, 31)).toHaveCount(0);
-  expect(await server.forms('api/deleteNotification')).toEqual([{ notification_id: '31' }]);
+  expect(await server.forms('api/deleteNotification', 1)).toEqual([{ notification_id: '31' }]);
   expect(await server.requests('api/updateNotification')).toEqual([]);
 });
 
@@ -194,5 +194,5 @@ test('a double tap deletes only one booking notification', async ({ page, server
   const before = await deletions.count();
   await late.release();
   await expect(deletions).toHaveCount(before - 1);
-  expect(await server.requests('api/deleteNotification')).toHaveLength(1);
+  expect(await server.requests('api/deleteNotification', 1)).toHaveLength(1);
 });

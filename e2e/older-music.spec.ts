@@ -42,8 +42,8 @@ test('a member fills a playlist, empties it and deletes it', async ({ page, serv
   await button(page, 'Delete').click();
   await expect(playlist).toHaveCount(0);
   const [added] = await server.forms('api/addTrackPlaylist', 1);
-  expect(await server.forms('api/removeTrackFromPlaylist')).toEqual([added]);
-  expect(await server.forms('api/deletePlaylist')).toEqual([{ id: added!.playlist_id }]);
+  expect(await server.forms('api/removeTrackFromPlaylist', 1)).toEqual([added]);
+  expect(await server.forms('api/deletePlaylist', 1)).toEqual([{ id: added!.playlist_id }]);
 });
 
 test('screens that are opened without a playlist, a language or songs show nothing else instead', async ({

@@ -85,7 +85,7 @@ test('a member changes the quantity of each item in the cart, up to the number i
   await expect(prints.getByRole('status')).toHaveText('4');
   await button(prints, 'One piece less').click();
   await expect(prints.getByRole('status')).toHaveText('3');
-  expect(await server.forms('shop/api/deleteFromCart')).toHaveLength(1);
+  expect(await server.forms('shop/api/deleteFromCart', 1)).toHaveLength(1);
 
   // The shop may have lowered a quantity to 0.
   const cartlst = [{ cart_id: 77, product_id: 1, qty: 0, product_name: 'Sold Out' }];

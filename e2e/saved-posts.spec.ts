@@ -201,7 +201,7 @@ test('a double press in a sheet counts only once', async ({ page, server }) => {
   await page.getByRole('button', { name: /^Save Post/ }).click();
   await page.getByRole('radio').first().dblclick();
   await expect(page.getByText('Post saved successfully.')).toBeVisible();
-  expect(await server.requests('api/actionPost')).toHaveLength(1);
+  expect(await server.requests('api/actionPost', 1)).toHaveLength(1);
 
   await first.getByRole('button', { name: 'Comment', exact: true }).click();
   await expect(page.getByRole('textbox', { name: 'Write a Comment' })).toBeFocused();
