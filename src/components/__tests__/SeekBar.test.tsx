@@ -37,5 +37,12 @@ test('the position changes once, when the person lets go of the knob, and at eac
   await report([['SlidingComplete', 120]]);
   expect(log.splice(0)).toEqual([true, 120, false]);
   await report([['ValueChange', 132]]);
-  expect(log).toEqual([132]);
+  expect(log.splice(0)).toEqual([132]);
+  if (Platform.OS !== 'ios') return;
+  // A drag that begins beside the knob.
+  await report([
+    ['ValueChange', 180],
+    ['SlidingStart', 132],
+  ]);
+  expect(log).toEqual([true]);
 });

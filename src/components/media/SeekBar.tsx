@@ -30,23 +30,27 @@ export function SeekBar({
   const [held, setHeld] = useState<number>();
   /** Up to date also while several reports arrive in a row. */
   const isHeld = useRef(false);
-  /** When the knob begins to move, an iPhone reports an end and at once a new start, which cancels this end. */
-  const ending = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** When a drag begins, an iPhone reports an end or a new position, and at once a start, which cancels it. */
+  const seeking = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const hold = (at: number) => {
-    clearTimeout(ending.current);
+    clearTimeout(seeking.current);
     if (isHeld.current) return;
     isHeld.current = true;
     setHeld(at);
     onHeld?.(true);
   };
   const letGo = (chosen: number) => {
-    ending.current = setTimeout(() => {
+    seeking.current = setTimeout(() => {
       isHeld.current = false;
       setHeld(undefined);
       onSeek(chosen);
       onHeld?.(false);
     });
+  };
+  /** Screen readers and keyboards move the knob without a touch. */
+  const move = (next: number) => {
+    if (!isHeld.current) seeking.current = setTimeout(onSeek, 0, next);
   };
 
   return (
@@ -58,8 +62,7 @@ export function SeekBar({
       tapToSeek
       onSlidingStart={hold}
       onSlidingComplete={letGo}
-      // Screen readers and keyboards move the knob without a touch.
-      onValueChange={(next) => !isHeld.current && onSeek(next)}
+      onValueChange={move}
       minimumTrackTintColor={color}
       maximumTrackTintColor={restColor}
       thumbTintColor={color}
