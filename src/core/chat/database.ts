@@ -159,13 +159,28 @@ export async function insertChats(news: ChatNews[]) {
 export const chat_insert_list = (chat: NewChat, messages: NewMessage[]) =>
   insertChats([{ chat, messages }]);
 
+interface Limit {
+  code: string;
+  atMost: number;
+  /** The messages of the chat when they were counted. If a newer one is stored, the number is too old. */
+  among?: string[];
+}
+
 /** Lowers the numbers of unread messages of chats, unless they are lower already. */
-export const limitUnread = changing<{ code: string; atMost: number }>(async ({ all }, limits) => {
+export const limitUnread = changing<Limit>(async ({ all }, limits) => {
   const lowered = await all(
-    `UPDATE chat_list SET unread_count = most
-        FROM (SELECT value->>'code' AS code, min(value->>'atMost') AS most FROM json_each(?) GROUP BY 1)
-        WHERE chat_unique_code = code AND CAST(unread_count AS INTEGER) > most
-        RETURNING id`,
+    `UPDATE chat_list SET unread_count = news.most
+      FROM (
+        SELECT chat.id, min(value->>'atMost') AS most
+          FROM json_each(?) AS given JOIN chat_list AS chat
+            ON chat_unique_code = value->>'code' AND CAST(unread_count AS INTEGER) > value->>'atMost'
+          WHERE value->'among' IS NULL
+            OR (SELECT message_id ${shownIn('chat.chat_unique_code')} ${NEWEST_FIRST} LIMIT 1)
+              IN (SELECT value FROM json_each(given.value->'among'))
+          GROUP BY chat.id
+      ) AS news
+      WHERE chat_list.id = news.id
+      RETURNING chat_list.id`,
     [JSON.stringify(limits)],
   );
   return lowered.length > 0;

@@ -151,9 +151,10 @@ export async function takeHistory(summaries: ChatSummary[]) {
  * server doesn't know yet that messages were read here, the app tells it.
  */
 export async function takeList(summaries: ChatSummary[]) {
-  const unread = summaries.map(({ chat_id, unreadCount }) => ({
+  const unread = summaries.map(({ chat_id, unreadCount, messages }) => ({
     code: String(chat_id),
     atMost: unreadCount,
+    among: messages.length > 0 ? messages.map((one) => String(one.message_id)) : undefined,
   }));
   // Both are requested now, so that messages that arrive meanwhile are counted afterwards.
   await Promise.all([store(summaries.map(newsOf)), limitUnread(unread)]);

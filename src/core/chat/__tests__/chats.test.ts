@@ -357,6 +357,18 @@ test('a message that arrives while a list of chats is being stored counts as unr
   expect(list()).toMatchObject([{ last_message: 'c', unread_count: '1' }]);
 });
 
+test('a message that arrives before an older list of chats stays unread', async () => {
+  const old = heard('a', 100);
+  await say('messageAdded', old);
+  await limitUnread([{ code: CHAT, atMost: 0 }]);
+  await say('messageAdded', heard('b', 100));
+  await say('chat_list_listner', [summary(0, [old])]);
+  expect(list()).toMatchObject([{ last_message: 'b', unread_count: '1' }]);
+  // The member has read it on another phone.
+  await say('chat_list_listner', [summary(0, [old, heard('b', 100)])]);
+  expect(list()).toMatchObject([{ last_message: 'b', unread_count: '0' }]);
+});
+
 test('a message that arrives while the server is told what was read before counts as unread', async () => {
   const moments = Array.from({ length: 100 }, (_, index) => index);
   for (const moment of moments) {
