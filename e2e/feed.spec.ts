@@ -312,8 +312,11 @@ test('the videos of a post can play together, and can be played again after an e
     await atRest(page);
     await button(videos, 'Play file 1 of 2').click();
   };
-  // Without a connection, the first try fails.
-  await page.route('**/*.mp4', (route) => route.abort('internetdisconnected'));
+  // Without a connection, the first try fails. If that were too fast, the next press would be a double tap.
+  await page.route('**/*.mp4', async (route) => {
+    await page.waitForTimeout(500);
+    await route.abort('internetdisconnected');
+  });
   const failure = page.waitForEvent('requestfailed', (request) => request.url().endsWith('.mp4'));
   await playFirst();
   await failure;

@@ -261,8 +261,11 @@ test('a film over a slow connection is awaited, and after a lost one it goes on 
   await signedIn(page, 'anna');
   const rest = Promise.withResolvers<void>();
   await sendInParts(page, Promise.resolve(), rest.promise);
+  const parts: Request[] = [];
+  page.on('request', (request) => request.url().endsWith('/stream.mp4') && parts.push(request));
   await watch(page, 'Second Harvest');
   await waits(page);
+  expect(parts).toHaveLength(2);
   await page.clock.runFor(60_000);
   await expect(button(page, 'Pause')).toHaveAttribute('aria-busy', 'true');
 

@@ -1,4 +1,4 @@
-import { lazy, type RefObject, Suspense, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewInstance, type ViewStyle } from 'react-native';
 
 import { useScreenInFront } from '@/core/hooks/useScreenInFront';
@@ -13,19 +13,21 @@ interface VideoPlayerProps extends VideoProps {
 /** Preloads the player, so that a downloaded video can also be played offline. */
 export const loadVideoPlayer = () => untilLoaded(() => import('@/platform/VideoSurface'));
 
-const VideoSurface = lazy(loadVideoPlayer);
-
 /** A video. It pauses while it is scrolled out of sight, and while another screen covers it. */
 export function VideoPlayer({ style, playing, ...video }: VideoPlayerProps) {
   const place = useRef<ViewInstance>(null);
   // With the system's controls, a video can fill the screen while its place on the page is out of sight.
   const [isFull, setFull] = useState(false);
   const isSeen = useSight(place, playing !== false && !isFull);
+  // With `lazy`, React would delay the first video, create it anew at each change of the page until then, and
+  // so load its file several times.
+  const [library, setLibrary] = useState<Awaited<ReturnType<typeof loadVideoPlayer>>>();
+  useEffect(() => void loadVideoPlayer().then(setLibrary), []);
   return (
     <View ref={place} style={style}>
-      <Suspense>
-        <VideoSurface {...video} playing={isSeen ? playing : false} onFullScreen={setFull} />
-      </Suspense>
+      {library && (
+        <library.default {...video} playing={isSeen ? playing : false} onFullScreen={setFull} />
+      )}
     </View>
   );
 }
