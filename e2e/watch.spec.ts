@@ -246,8 +246,11 @@ test('the loading indicator of a video is shown whenever it waits, and otherwise
   const { x, y, width, height } = (await video(page).boundingBox())!;
   await page.touchscreen.tap(x + width / 2, y + height / 2);
   await expect(button(page, 'Hide buttons')).toBeVisible();
-  for (let touches = 0; touches < 3; touches++) {
-    await button(page, 'Back 10 seconds').tap();
+  const back = button(page, 'Back 10 seconds');
+  const tap = () => back.tap();
+  const press = () => back.press('Enter');
+  for (const use of [tap, tap, press, press]) {
+    await use();
     await page.clock.runFor(2000);
   }
   await expect(button(page, 'Hide buttons')).toBeVisible();

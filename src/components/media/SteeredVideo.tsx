@@ -61,6 +61,7 @@ export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVide
         onFocus={buttons.show}
         onTouchStart={buttons.show}
         onTouchMove={buttons.show}
+        onKeyDownCapture={buttons.show}
       >
         <View style={styles.bar} pointerEvents={reach}>
           {onBack && (
