@@ -346,8 +346,9 @@ export async function scrollTo(page: Page, target: Locator, step = 500) {
   await expect(async () => {
     await page.mouse.wheel(0, step);
     await expect(target).toBeAttached({ timeout: 200 });
+    // When the scrolling ends, a list can remove the last of its rows again.
+    await target.scrollIntoViewIfNeeded();
   }).toPass({ intervals: [0] });
-  await target.scrollIntoViewIfNeeded();
 }
 
 /** Pulls the open list down with a finger, to load it again. */
