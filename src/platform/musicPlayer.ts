@@ -1,27 +1,14 @@
-import type { AudioPlaylist, AudioPlaylistStatus } from 'expo-audio';
-import { Platform } from 'react-native';
-
-import { aloud, restoreAudioMode, setAudioMode } from './audioMode';
+import { restoreAudioMode } from './audioMode';
 import { needSession } from './audioSession';
 import { canLoad } from './canLoad';
 import { isConnected, onConnected } from './network';
 import { forgetSound, soundAlone } from './soleSound';
+import { loadPlayer, type Fault, type Place, type Report, type Song, SongQueue } from './songQueue';
 
-/** A song as the player and the lock screen know it. */
-export interface Song {
-  url: string;
-  title: string;
-  artist: string;
-  artworkUrl?: string;
-}
+export { loadPlayer, type Song };
 
 /** The playback state of the music. */
-export interface Playback {
-  /** The index of the song in the queue. */
-  index: number;
-  seconds: number;
-  /** 0 until it is known. */
-  length: number;
+export interface Playback extends Place {
   sound: 'paused' | 'loading' | 'playing';
 }
 
@@ -41,318 +28,85 @@ interface Listener {
  * longer.
  */
 const PATIENCE = 8000;
+/** How many milliseconds the server may be out of order for one song only, before that is given up. */
+const LONGEST_OUTAGE = 60_000;
 /** After this many silent milliseconds, the music no longer starts by itself, as nobody expects it. */
 const LONGEST_SILENCE = 10 * 60_000;
-/** Android's numbers for a connection that breaks or takes too long. */
-const CONNECTION_ERRORS = [2001, 2002];
-/** Android's number for a song that the server refuses, perhaps only because it is out of order. */
-const REFUSAL = 2004;
-const CONTROLS = { showNextTrack: true, showPreviousTrack: true };
+/** After each new try, a damaged song can be heard for this many seconds. */
+const MOMENT = 3;
 
 /**
- * The queue of the system. It also plays while the phone has paused the app's code. The lock screen, the
- * notification and headsets control it directly.
+ * A song that should play but isn't heard yet. Its times are those of `Date.now()`, as `performance.now()`
+ * stands still while an Android phone sleeps.
  */
-let queue: AudioPlaylist | undefined;
-/**
- * The queue before this one. It is paused, but stays until the new one is heard: newer Android versions let
- * an app in the background start sounds only while it has a queue on the lock screen.
- */
-let former: AudioPlaylist | undefined;
-/** The songs in the queue. If there is no queue yet, they are for the next one. */
-let songs: Song[] = [];
-/** The song with which the next queue begins. */
-let first = 0;
-let repeats = false;
+interface Wait {
+  song: Song;
+  since: number;
+  /** Since when the server has been out of order, perhaps only for this song. */
+  outSince?: number;
+  /** When it ends, the app looks for the reason. */
+  timer?: ReturnType<typeof setTimeout>;
+}
+
 let listener: Listener | undefined;
-
-/** The song on the lock screen. */
-let shown: Song | undefined;
+/** The chosen songs. `first` is the index of the one with which the next queue begins. */
+let list: { songs: Song[]; first: number } = { songs: [], first: 0 };
+let repeats = false;
 /** True from the press on Play until the music is paused. */
 let wanted = false;
-/** True when `play` of the queue has been called since then. */
-let begun = false;
-/** A song or the connection has failed: the queue has to be replaced before it can play again. */
-let broken = false;
-/** The song jumps to this second as soon as it has loaded. */
-let awaitedPlace: number | undefined;
-/**
- * Counts the calls of `playSongs` and `resetPlayer`. A `playSongs` that is still loading stops if another
- * call has followed.
- */
-let lists = 0;
-/** The song that should play but isn't heard yet, and the timer after which the app looks for the reason. */
-let awaited: Song | undefined;
-/** Since when, by `Date.now()`, as `performance.now()` stands still while an Android phone sleeps. */
-let awaitedSince = 0;
-/** The song that a browser couldn't read, so that it was tried once more with a new queue. */
-let retried: Song | undefined;
-let patience: ReturnType<typeof setTimeout> | undefined;
+/** Undefined until the player has loaded, and after a reset. */
+let queue: SongQueue | undefined;
+let wait: Wait | undefined;
+/** Where a song has failed, although the server has it. If it fails there again, its file is damaged. */
+let failure: { song: Song; seconds: number } | undefined;
 
 export function followMusic(next: Listener) {
   listener = next;
 }
 
-type Library = typeof import('expo-audio');
-let library: Library | undefined;
-
-/**
- * Loads the player ahead of time, so that a song starts as soon as it is tapped. Undefined if that fails.
- */
-export const loadPlayer = async (): Promise<Library | undefined> =>
-  (library ??= await import('expo-audio').catch(() => undefined));
-
-/** Replaces the queue with a new one that contains `songs`. */
-function makeQueue({ createAudioPlaylist }: Library): AudioPlaylist {
-  const made = createAudioPlaylist({
-    sources: songs.map(({ url }) => url),
-    loop: repeats ? 'single' : 'none',
-    updateInterval: 1000,
-  });
-  made.addListener('playlistStatusUpdate', (report) => made === queue && hear(made, report));
-  replaceQueue(made);
-  broken = false;
-  return made;
-}
-
-function replaceQueue(next?: AudioPlaylist) {
-  releaseFormer();
-  former = queue;
-  queue = next;
-  former?.pause();
-  shown = undefined;
-}
-
-/** Without `destroy`, the library would keep the queue in memory and on the lock screen. */
-function releaseFormer() {
-  former?.clear();
-  former?.destroy();
-  former?.release();
-  former = undefined;
-}
-
-/** The queue, or a new one at the same place if it can't play any more. */
-function workingQueue(old: AudioPlaylist): AudioPlaylist {
-  if (!library || !(broken || isIdle(old.currentStatus))) return old;
-  const { currentIndex } = old;
-  const place = awaitedPlace ?? old.currentTime;
-  const made = makeQueue(library);
-  made.skipTo(currentIndex);
-  if (place > 0) seekTo(place);
-  return made;
-}
-
-/**
- * On Android, a queue can't play any more after an error, or after "stop" from a headset, car or assistant.
- */
-const isIdle = ({ isLoaded, isBuffering }: AudioPlaylistStatus) =>
-  Platform.OS === 'android' && !isLoaded && !isBuffering;
-
-/** Whether the player has stopped by itself. In browsers, `isBuffering` can be true for loaded songs. */
-const hasStopped = ({ playing, isBuffering }: AudioPlaylistStatus) =>
-  begun && !broken && !playing && (Platform.OS === 'web' || !isBuffering);
-
-/**
- * The current state. A report can be older than the last command. Also, on Android the status says "playing"
- * for a song that is still loading, even after a pause.
- */
-const stateOf = (player: AudioPlaylist): AudioPlaylistStatus => ({
-  ...player.currentStatus,
-  playing: player.playing,
-});
-
-type Report = AudioPlaylistStatus & { error?: { code: number } | null };
-
-/** The browser's player of the current song, which knows more than the library reports. */
-const elementOf = (player: AudioPlaylist) =>
-  (player as { _currentMedia?: HTMLMediaElement | null })._currentMedia;
-
-/** Whether the song waits for more of its file in a browser. The library calls that playing, too. */
-function isWaiting(player: AudioPlaylist) {
-  const element = elementOf(player);
-  return !!element && element.readyState < element.HAVE_FUTURE_DATA;
-}
-
-/** Whether a browser can't read the file of the song. The number 2 means that the connection was lost. */
-const isUnreadable = (player: AudioPlaylist) => (elementOf(player)?.error?.code ?? 0) > 2;
-
-function hear(player: AudioPlaylist, { error, didJustFinish }: Report) {
-  if (error && ![...CONNECTION_ERRORS, REFUSAL].includes(error.code)) return fail();
-  const wasBroken = broken;
-  broken ||= !!(error ?? elementOf(player)?.error);
-  if (didJustFinish) end(player.currentIndex);
-  tell(player);
-  if (error?.code === REFUSAL || (!wasBroken && isUnreadable(player))) void recover(lookInto);
-  // The connection may already be back, or the phone may not have noticed that it was gone.
-  else if (error) void recover(playOn);
-}
-
-/** Without a connection, the music waits for it. */
-async function recover(how: (song: Song) => void) {
-  if ((await isConnected()) && awaited) how(awaited);
-}
-
-/** Called at the end of the queue. Songs may have been added since. */
-function end(index: number) {
-  if (index < songs.length - 1) return;
-  wanted = false;
-  listener?.onEnd();
-  // On an iPhone, a queue at its end has no current song, so Play on the lock screen would do nothing.
-  if (!wanted) moveTo(index);
-}
-
-/** Reports the current state to the listener. */
-function tell(player: AudioPlaylist) {
-  const state = stateOf(player);
-  const { currentIndex: index, duration: length, playing } = state;
-  const song = songs[index];
-  if (!song) return;
-  const seconds = awaitedPlace ?? state.currentTime;
-  if (awaitedPlace !== undefined) seekTo(awaitedPlace);
-  // Some files don't say how long they are.
-  const isHeard = playing && (length > 0 || (state.currentTime > 0 && !isWaiting(player)));
-  if (isHeard) {
-    broken = false;
-    releaseFormer();
-  }
-  // Somebody has pressed Play on the lock screen.
-  if (playing && !wanted) play();
-  // The browser has refused to start, or a phone call or the lock screen has paused it.
-  if (length > 0 && hasStopped(state)) wanted = false;
-  // Also while it is loading, so that it can start when the phone is already in a pocket.
-  if (wanted || shown) showOnLockScreen(player, song);
-  awaitSoundOf(wanted && !isHeard ? song : undefined);
-  listener?.onPlayback({ index, seconds, length, sound: soundNow(isHeard && !isWaiting(player)) });
-}
-
-function soundNow(isHeard: boolean): Playback['sound'] {
-  if (!wanted) return 'paused';
-  return isHeard ? 'playing' : 'loading';
-}
-
-/** Starts the timer for a song that isn't heard yet. Without a song, it stops the timer. */
-function awaitSoundOf(song?: Song) {
-  if (song === awaited) return;
-  needSession(music, !!song);
-  clearTimeout(patience);
-  awaited = song;
-  awaitedSince = Date.now();
-  if (song) patience = setTimeout(lookInto, PATIENCE, song);
-}
-
-const isOverdue = () => Date.now() - awaitedSince > LONGEST_SILENCE;
-
-/** An iPhone doesn't report that it has given up a song, so each one that isn't loaded gets a new queue. */
-function noteUnloaded() {
-  if (Platform.OS === 'ios' && queue && !queue.isLoaded) broken = true;
-}
-
-/** Plays on after a lost connection. Called without a timer, as an Android phone in a pocket stops those. */
-function playOn() {
-  noteUnloaded();
-  if (!awaited) return;
-  if (isOverdue()) pause();
-  else if (broken) play();
-}
-onConnected(playOn).catch(() => undefined);
-
-/** Finds out why a song isn't heard. If it may still be loading, this checks again later. */
-async function lookInto(song: Song) {
-  clearTimeout(patience);
-  const isInReach = await canLoad(song.url);
-  if (song !== awaited || !queue) return;
-  if (isOverdue()) return pause();
-  if (isInReach === false) return fail();
-  if (isInReach === undefined) {
-    broken = true;
-  } else if (broken) {
-    if (isUnreadable(queue)) {
-      if (song === retried) return fail();
-      retried = song;
-    }
-    // The connection is back.
-    play();
-  } else if (hasStopped(stateOf(queue))) {
-    pause();
-    broken = true;
-    return;
-  }
-  patience = setTimeout(lookInto, PATIENCE, song);
-}
-
-function fail() {
-  awaitSoundOf(undefined);
-  broken = true;
-  listener?.onFailure();
-}
-
-function showOnLockScreen(player: AudioPlaylist, song: Song) {
-  if (song === shown) return;
-  try {
-    if (shown) player.updateLockScreenMetadata(song);
-    else player.setActiveForLockScreen(true, song, CONTROLS);
-    shown = song;
-  } catch {
-    // Android refuses this if the app has been in the background for a while. The next report tries again.
-  }
-}
-
-/** Call this when a silent video starts or pauses, because the music may be playing. */
-export function keepOnLockScreen() {
-  if (wanted) restoreAudioMode();
-}
-
 /** Plays a list, beginning with one of its songs. Replaces the current queue. */
-export async function playSongs(list: Song[], index: number) {
-  songs = list;
-  first = index;
+export async function playSongs(songs: Song[], first: number) {
+  const own = { songs, first };
+  list = own;
   wanted = true;
   soundAlone(music);
-  lists += 1;
-  const own = lists;
-  const loaded = await loadPlayer();
+  const hasLoaded = await loadPlayer();
   // Meanwhile the person has chosen another list, or has logged out.
-  if (own !== lists) return;
-  if (!loaded) return pause();
-  makeQueue(loaded);
-  moveTo(first);
+  if (own !== list) return;
+  if (!hasLoaded) return pause();
+  makeQueue();
+  moveTo(own.first);
   if (wanted) play();
 }
 
 export function play() {
-  if (!queue) return void playSongs(songs, first);
-  const player = workingQueue(queue);
+  if (!queue) return void playSongs(list.songs, list.first);
+  if (!queue.isUsable) {
+    const { index, seconds } = queue.state;
+    makeQueue().skipTo(index);
+    if (seconds > 0) queue.seekTo(seconds);
+  }
   wanted = true;
-  begun = false;
   soundAlone(music);
-  const begin = () => {
-    if (!wanted || player !== queue) return;
-    begun = true;
-    player.play();
-  };
-  void setAudioMode(aloud).then(begin);
+  void queue.play();
 }
 
 export function pause() {
   wanted = false;
-  noteUnloaded();
+  queue?.giveUpUnloaded();
   queue?.pause();
   if (queue) tell(queue);
-  else listener?.onPlayback({ index: first, seconds: 0, length: 0, sound: 'paused' });
+  else listener?.onPlayback({ index: list.first, seconds: 0, length: 0, sound: 'paused' });
 }
 
 const music = { pause };
 
 /** Goes to the start of a song of the queue. If the music is paused, it stays so. */
 export function moveTo(index: number) {
-  first = index;
-  awaitedPlace = undefined;
-  if (!queue) return;
+  list.first = index;
   // A queue at its end isn't paused. It would play the song.
-  if (!wanted) queue.pause();
-  queue.skipTo(index);
-  // A browser ignores a skip to the current song.
-  if (queue.currentTime > 0) seekTo(0);
+  if (!wanted) queue?.pause();
+  queue?.skipTo(index);
 }
 
 /** Plays a song of the queue from its start. */
@@ -361,44 +115,168 @@ export function skipTo(index: number) {
   play();
 }
 
-/** Jumps within the current song. On an iPhone, the jump waits until the song has loaded. */
+/** Jumps within the current song. */
 export function seekTo(seconds: number) {
-  if (!queue) return;
-  const canJump = Platform.OS !== 'ios' || queue.isLoaded;
-  awaitedPlace = canJump ? undefined : seconds;
-  if (canJump) queue.seekTo(seconds).catch(() => undefined);
+  queue?.seekTo(seconds);
 }
 
 export function add(song: Song) {
-  songs = [...songs, song];
-  queue?.add(song.url);
+  list.songs = [...list.songs, song];
+  queue?.add(song);
 }
 
 /** Removes a song from the queue. Must not be called for the current song. */
 export function remove(index: number) {
-  songs = songs.filter((_song, at) => at !== index);
-  if (index < first) first -= 1;
-  if (!queue) return;
-  const { currentIndex, currentTime } = queue;
-  queue.remove(index);
-  // An iPhone starts the current song again when one before it is removed.
-  if (index < currentIndex && queue.currentTime < currentTime) seekTo(currentTime);
+  list.songs = list.songs.filter((_song, at) => at !== index);
+  if (index < list.first) list.first -= 1;
+  queue?.remove(index);
 }
 
 /** Whether the current song starts again at its end. */
 export function repeatSong(on: boolean) {
   repeats = on;
-  if (queue) queue.loop = on ? 'single' : 'none';
+  queue?.repeatSong(on);
 }
 
 /** Stops the music and empties the queue. */
 export function resetPlayer() {
-  songs = [];
-  lists += 1;
+  list = { songs: [], first: 0 };
   wanted = false;
-  awaitSoundOf(undefined);
+  waitFor(undefined);
   forgetSound(music);
-  replaceQueue();
-  releaseFormer();
+  const old = queue;
+  queue = undefined;
+  old?.release();
   listener?.onReset();
+}
+
+/** Call this when a silent video starts or pauses, because the music may be playing. */
+export function keepOnLockScreen() {
+  if (wanted) restoreAudioMode();
+}
+
+/** Replaces the queue with a new one that contains the same songs. */
+function makeQueue(): SongQueue {
+  const made = new SongQueue(list.songs, queue, (report) => {
+    if (made === queue) hear(made, report);
+  });
+  queue = made;
+  made.repeatSong(repeats);
+  return made;
+}
+
+function hear(from: SongQueue, { hasEnded, fault }: Report) {
+  if (fault === 'damaged') return fail();
+  if (hasEnded) end(from.state.index);
+  tell(from);
+  if (fault) void recover(fault);
+}
+
+/** Called at the end of the queue. Songs may have been added since. */
+function end(index: number) {
+  if (index < list.songs.length - 1) return;
+  wanted = false;
+  listener?.onEnd();
+  // On an iPhone, a queue at its end has no current song, so Play on the lock screen would do nothing.
+  if (!wanted) moveTo(index);
+}
+
+/** Compares what the queue does with what the member wants, and tells the listener. */
+function tell(from: SongQueue) {
+  const { index, seconds, length, isHeard, hasStopped } = from.state;
+  const song = list.songs[index];
+  if (!song) return;
+  // Somebody has pressed Play on the lock screen.
+  if (isHeard && !wanted) play();
+  if (hasStopped && length > 0) wanted = false;
+  // Also while it is loading, so that it can start when the phone is already in a pocket.
+  if (wanted || from.isOnLockScreen) from.showOnLockScreen(song);
+  waitFor(wanted && !isHeard ? song : undefined);
+  if (isHeard && isPastFailure(song, seconds)) failure = undefined;
+  const sound = isHeard ? 'playing' : 'loading';
+  listener?.onPlayback({ index, seconds, length, sound: wanted ? sound : 'paused' });
+}
+
+/** Begins to wait until a song is heard. Without a song, there is nothing to wait for. */
+function waitFor(song?: Song) {
+  if (song === wait?.song) return;
+  needSession(music, !!song);
+  clearTimeout(wait?.timer);
+  wait = song && { song, since: Date.now() };
+  if (wait) checkLater(wait);
+}
+
+function checkLater(own: Wait) {
+  clearTimeout(own.timer);
+  own.timer = setTimeout(lookInto, PATIENCE, own);
+}
+
+const isOverdue = ({ since }: Wait) => Date.now() - since > LONGEST_SILENCE;
+
+/** Acts at once, as an Android phone in a pocket stops timers. Without a connection, the music waits for it. */
+async function recover(fault: Fault) {
+  const own = wait;
+  if (!own || !(await isConnected()) || own !== wait) return;
+  // The connection may already be back, or the phone may not have noticed that it was gone.
+  if (fault === 'disconnected') playOn();
+  else void lookInto(own, true);
+}
+
+/** Plays on after a lost connection. */
+function playOn() {
+  queue?.giveUpUnloaded();
+  if (!wait) return;
+  if (isOverdue(wait)) pause();
+  else if (!queue?.isUsable) play();
+}
+onConnected(playOn).catch(() => undefined);
+
+/**
+ * Finds out why a song isn't heard. If it may still be loading, this checks again later. `isUnreadable` tells
+ * that the queue has just failed to read its file.
+ */
+async function lookInto(own: Wait, isUnreadable = false) {
+  clearTimeout(own.timer);
+  const isInReach = await canLoad(own.song.url);
+  const isLost = isInReach === undefined && (await isAloneOut(own));
+  if (own !== wait || !queue) return;
+  if (isOverdue(own)) return pause();
+  if (isInReach === false || isLost) return fail();
+  if (isInReach === undefined) {
+    queue.giveUp();
+  } else if (!queue.isUsable) {
+    if (isUnreadable && failsAgain(own.song, queue.state.seconds)) return fail();
+    // The connection is back.
+    play();
+  } else if (queue.state.hasStopped) {
+    pause();
+    return queue.giveUp();
+  }
+  if (isInReach) own.outSince = undefined;
+  checkLater(own);
+}
+
+/** Whether the server has been out of order for a while, but only for this song. */
+async function isAloneOut(own: Wait): Promise<boolean> {
+  own.outSince ??= Date.now();
+  if (Date.now() - own.outSince < LONGEST_OUTAGE) return false;
+  const index = list.songs.indexOf(own.song);
+  const neighbour = list.songs[index + 1] ?? list.songs[index - 1];
+  return !!neighbour && (await canLoad(neighbour.url)) === true;
+}
+
+const isPastFailure = (song: Song, seconds: number) =>
+  song !== failure?.song || seconds > failure.seconds + MOMENT;
+
+/** Notes where a song has failed. Returns true if it has failed there before. */
+function failsAgain(song: Song, seconds: number): boolean {
+  const before = failure;
+  failure = { song, seconds };
+  return song === before?.song && Math.abs(seconds - before.seconds) < MOMENT;
+}
+
+function fail() {
+  waitFor(undefined);
+  queue?.giveUp();
+  listener?.onFailure();
 }

@@ -2,7 +2,8 @@ import { followMusic, play, playSongs, resetPlayer, skipTo } from '../musicPlaye
 
 const NETWORK = 2;
 const UNREADABLE = 4;
-const browser = { isOnline: true, letsSoundsStart: true };
+/** While nothing arrives, the browser still believes that it is online. */
+const browser = { isOnline: true, arrives: true, letsSoundsStart: true };
 const unreadable = new Set<string>();
 let sounds: Sound[] = [];
 
@@ -24,7 +25,8 @@ class Sound {
   constructor(readonly src: string) {
     sounds.push(this);
     queueMicrotask(() => {
-      if (!browser.isOnline || unreadable.has(src)) return this.fail(UNREADABLE);
+      if (!browser.isOnline || !browser.arrives || unreadable.has(src))
+        return this.fail(UNREADABLE);
       [this.duration, this.readyState] = [180, 4];
       this.onloadedmetadata?.();
       this.onloadeddata?.();
@@ -47,7 +49,11 @@ class Sound {
   removeAttribute() {}
   load() {}
 }
-Object.assign(globalThis, { Audio: Sound, fetch: async () => ({ status: 206 }) });
+async function answer() {
+  if (!browser.arrives) throw new TypeError('Failed to fetch');
+  return { status: 206 };
+}
+Object.assign(globalThis, { Audio: Sound, fetch: answer });
 Object.defineProperty(navigator, 'onLine', { get: () => browser.isOnline });
 
 const heard = () =>
@@ -64,7 +70,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   resetPlayer();
   sounds = [];
-  Object.assign(browser, { isOnline: true, letsSoundsStart: true });
+  Object.assign(browser, { isOnline: true, arrives: true, letsSoundsStart: true });
   unreadable.clear();
 });
 
@@ -103,6 +109,41 @@ test('a song that the browser can’t read is tried twice, and then reported', a
   await wait();
   expect(onFailure).toHaveBeenCalledTimes(1);
   expect(sounds.filter(({ src }) => src === 'b')).toHaveLength(2);
+});
+
+test('a song that is damaged in the middle is heard once more from there, and then reported', async () => {
+  await playSongs(songs, 0);
+  await wait();
+  for (const second of [42, 43]) {
+    expect(onFailure).not.toHaveBeenCalled();
+    const sound = sounds.find(({ isPlaying }) => isPlaying)!;
+    sound.currentTime = second;
+    sound.ontimeupdate!();
+    sound.fail(UNREADABLE);
+    // The browser reports the error twice.
+    sound.onerror!();
+    await wait();
+  }
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  skipTo(1);
+  await wait(20);
+  expect(heard()).toEqual([['b', 0]]);
+  expect(onFailure).toHaveBeenCalledTimes(1);
+});
+
+test('a song that was loading while nothing arrived is played each time that the connection is back', async () => {
+  for (const outage of [1, 2]) {
+    browser.arrives = false;
+    if (outage === 1) void playSongs(songs, 0);
+    else skipTo(0);
+    await wait(4);
+    browser.arrives = true;
+    await wait(8);
+    expect(heard()).toEqual([['a', 0]]);
+    skipTo(1);
+    await wait();
+  }
+  expect(onFailure).not.toHaveBeenCalled();
 });
 
 test('a song that begins during a short break of the connection is played after it', async () => {

@@ -42,11 +42,12 @@ const choose = (names: string, index = 0) =>
 const settled = async () => {
   for (let turn = 0; turn < 20; turn++) await Promise.resolve();
 };
-/** Without a connection, the server doesn't answer. */
-const server = { isUp: true, isConnected: true, isOutOfOrder: false };
+/** Without a connection, the server doesn't answer. It can be out of order for only one song. */
+const server = { isUp: true, isConnected: true, isOutOfOrder: false, brokenSong: '' };
 global.fetch = jest.fn(async (url) => {
   if (!server.isUp) throw new TypeError('Network request failed');
-  if (server.isOutOfOrder) return { status: 503 } as Response;
+  if (server.isOutOfOrder || server.brokenSong === nameOf(String(url)))
+    return { status: 503 } as Response;
   return { status: missing.has(String(url)) ? 404 : 206 } as Response;
 });
 
@@ -74,7 +75,7 @@ beforeEach(async () => {
   endless.clear();
   connection.isSlow = false;
   phone.isInPocket = false;
-  Object.assign(server, { isUp: true, isConnected: true, isOutOfOrder: false });
+  Object.assign(server, { isUp: true, isConnected: true, isOutOfOrder: false, brokenSong: '' });
 });
 
 const { playOrPause: pause, next, previous, goTo, setRepeat } = player;
@@ -358,10 +359,13 @@ describe('a song that doesn’t start', () => {
     player.next();
     await wait(60);
     expect(state()).toEqual(['silent a[b]c', 'loading']);
+    const list = system();
     player.playOrPause();
     expect(state()).toEqual(['silent a[b]c', 'paused']);
     player.playOrPause();
     await wait(1);
+    // Android keeps what it has loaded. An iPhone may have given up the song, and doesn't say so.
+    expect(system() === list).toBe(Platform.OS === 'android');
     system()!.arrive();
     await wait(0);
     expect(state()).toEqual(['plays a[b]c', 'playing']);
@@ -431,6 +435,37 @@ describe('a song that doesn’t start', () => {
     await wait(8.1);
     expect([...state(), system()!.currentTime]).toEqual(['plays a[b]c', 'playing', 42]);
     expect(showToast).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['abc', 0, 'plays a[b]c'],
+    ['abc', 2, 'silent ab[c]'],
+  ])(
+    'is given up after a minute if the server is out of order only for this song: %s, %i',
+    async (names, index, outcome) => {
+      server.brokenSong = names[index]!;
+      connection.isSlow = true;
+      choose(names, index);
+      await wait(0);
+      if (Platform.OS === 'android') system()!.fail(2004);
+      await wait(50);
+      expect(playingNow().sound).toBe('loading');
+      expect(showToast).not.toHaveBeenCalled();
+      connection.isSlow = false;
+      await wait(30);
+      expect(showToast).toHaveBeenCalledWith(`${server.brokenSong} can't be played.`);
+      expect(heard()).toBe(outcome);
+    },
+  );
+
+  testOnAndroid('goes on if Android has given it up before it reports the error', async () => {
+    choose('abc', 1);
+    await settled();
+    system()!.currentTime = 42;
+    system()!.report();
+    system()!.fail(2001);
+    await settled();
+    expect([...state(), system()!.currentTime]).toEqual(['plays a[b]c', 'playing', 42]);
   });
 
   const connect = () => followers.forEach((follower) => follower());
