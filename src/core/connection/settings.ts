@@ -28,11 +28,17 @@ interface Settings {
   local: boolean;
 }
 
-const packageId = process.env.EXPO_PUBLIC_PACKAGE_ID ?? 'app.vellora.community';
+/** The addresses in the environment can be written with or without a "/" at their end. */
+const folder = (address: string) => address.replace(/\/*$/, '/');
+
+const packageId = process.env.EXPO_PUBLIC_PACKAGE_ID || 'app.vellora.community';
 const host = bundlerHost();
-const port = process.env.EXPO_PUBLIC_SERVER_PORT ?? '4600';
-const socketPort = process.env.EXPO_PUBLIC_SOCKET_PORT ?? '4543';
-const serverRoot = process.env.EXPO_PUBLIC_SERVER_ROOT ?? `http://${host}:${port}/`;
+const port = process.env.EXPO_PUBLIC_SERVER_PORT || '4600';
+const socketPort = process.env.EXPO_PUBLIC_SOCKET_PORT || '4543';
+const serverRoot = folder(process.env.EXPO_PUBLIC_SERVER_ROOT || `http://${host}:${port}`);
+const socketRoot =
+  process.env.EXPO_PUBLIC_SOCKET_ROOT ||
+  serverRoot.replace(/^(https?:\/\/[^/:]+).*/, `$1:${socketPort}`);
 
 /**
  * The addresses and keys of the servers. A build takes them from its environment. Pages of the local server
@@ -40,20 +46,19 @@ const serverRoot = process.env.EXPO_PUBLIC_SERVER_ROOT ?? `http://${host}:${port
  */
 export const settings: Settings = {
   serverRoot,
-  socketRoot:
-    process.env.EXPO_PUBLIC_SOCKET_ROOT ??
-    serverRoot.replace(/^(https?:\/\/[^/:]+).*/, `$1:${socketPort}`),
-  placesRoot: process.env.EXPO_PUBLIC_PLACES_ROOT ?? serverRoot,
-  placesKey: process.env.EXPO_PUBLIC_PLACES_KEY ?? 'local-places-key',
-  mapSite: process.env.EXPO_PUBLIC_MAP_SITE ?? serverRoot,
-  mapTiles: process.env.EXPO_PUBLIC_MAP_TILES ?? `${serverRoot}tiles/{z}/{x}/{y}.png`,
-  mapCredit: process.env.EXPO_PUBLIC_MAP_CREDIT ?? '',
-  appToken: process.env.EXPO_PUBLIC_APP_TOKEN ?? '10ca1000000000000000000000000000',
+  socketRoot: socketRoot.replace(/\/+$/, ''),
+  placesRoot: folder(process.env.EXPO_PUBLIC_PLACES_ROOT || serverRoot),
+  placesKey: process.env.EXPO_PUBLIC_PLACES_KEY || 'local-places-key',
+  mapSite: folder(process.env.EXPO_PUBLIC_MAP_SITE || serverRoot),
+  mapTiles: process.env.EXPO_PUBLIC_MAP_TILES || `${serverRoot}tiles/{z}/{x}/{y}.png`,
+  mapCredit: process.env.EXPO_PUBLIC_MAP_CREDIT || '',
+  appToken: process.env.EXPO_PUBLIC_APP_TOKEN || '10ca1000000000000000000000000000',
+  // Here, "" isn't a missing value.
   shortLinkService: process.env.EXPO_PUBLIC_SHORT_LINK_SERVICE ?? `${serverRoot}shortLinks`,
-  shortLinkDomain: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN ?? `${serverRoot}l`,
+  shortLinkDomain: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN || `${serverRoot}l`,
   packageId,
-  storeListing: process.env.EXPO_PUBLIC_STORE_LISTING ?? `market://details?id=${packageId}`,
-  buildType: process.env.EXPO_PUBLIC_BUILD_TYPE ?? 'live',
+  storeListing: process.env.EXPO_PUBLIC_STORE_LISTING || `market://details?id=${packageId}`,
+  buildType: process.env.EXPO_PUBLIC_BUILD_TYPE || 'live',
   local: process.env.NODE_ENV === 'development',
   ...pageSettings<Settings>(),
 };
