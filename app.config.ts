@@ -112,7 +112,7 @@ const config: ExpoConfig = {
     ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-splash-screen',
-      { image: './assets/images/splash_icon.png', imageWidth: 200, backgroundColor: RED },
+      { image: './assets/images/splash_icon.png', imageWidth: 180, backgroundColor: RED },
     ],
     // SQLite overwrites deleted data, so that it can't be read in the files any more.
     ['expo-sqlite', { customBuildFlags: '-DSQLITE_SECURE_DELETE=1' }],

@@ -1,4 +1,15 @@
 import { execFileSync } from 'node:child_process';
+import sharp from 'sharp';
+
+const { env } = process;
+afterEach(() => void (process.env = env));
+
+/** The app's settings for phones, if it is built with these variables. */
+async function appSettings(variables: Record<string, string>) {
+  process.env = { ...env, ...variables };
+  jest.resetModules();
+  return (await import('../../app.config')).default;
+}
 
 /** The attributes of the app in Android's manifest, as a build generates it from app.config.ts. */
 function androidApplication(): Record<string, string> {
@@ -15,4 +26,24 @@ test('Android lays out the app from left to right in every language', () => {
     'android:supportsRtl': 'false',
     'tools:replace': 'android:supportsRtl',
   });
+});
+
+test('the whole logo is inside the circle that Android cuts out of the splash screen', async () => {
+  const { plugins } = await appSettings({});
+  const [, { image, imageWidth }] = plugins!.find(([name]) => name === 'expo-splash-screen') as [
+    string,
+    { image: string; imageWidth: number },
+  ];
+  const { data, info } = await sharp(image)
+    .extractChannel('alpha')
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  const middle = (info.width - 1) / 2;
+  let radius = 0;
+  data.forEach((alpha, i) => {
+    const [x, y] = [i % info.width, Math.floor(i / info.width)];
+    if (alpha > 0) radius = Math.max(radius, Math.hypot(x - middle, y - middle));
+  });
+  // The circle has a diameter of 192.
+  expect((2 * radius * imageWidth) / info.width).toBeLessThan(192);
 });
