@@ -3,6 +3,16 @@ import { AndroidConfig, withAndroidManifest, withMainActivity } from 'expo/confi
 
 const packageId = process.env.EXPO_PUBLIC_PACKAGE_ID ?? 'app.vellora.community';
 
+/** The stores only accept an upload whose number is higher than that of the last one. */
+const buildNumber = Number(process.env.BUILD_NUMBER || 1);
+const LAST_BUILD = 2_100_000_000;
+if (!Number.isInteger(buildNumber) || buildNumber < 1 || buildNumber > LAST_BUILD) {
+  const given = process.env.BUILD_NUMBER;
+  throw new Error(
+    `BUILD_NUMBER is "${given}", but must be a whole number from 1 to ${LAST_BUILD}.`,
+  );
+}
+
 /**
  * Links that open the app. This works only for https addresses whose servers confirm that they belong to
  * it. An iPhone opens those pages of a host that its server names in this confirmation.
@@ -38,6 +48,7 @@ const config: ExpoConfig = {
   icon: './assets/images/icon.png',
   ios: {
     bundleIdentifier: packageId,
+    buildNumber: String(buildNumber),
     supportsTablet: false,
     userInterfaceStyle: 'light',
     config: { usesNonExemptEncryption: false },
@@ -45,6 +56,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: packageId,
+    versionCode: buildNumber,
     adaptiveIcon: {
       foregroundImage: './assets/images/adaptive_icon.png',
       backgroundColor: RED,

@@ -28,6 +28,18 @@ test('Android lays out the app from left to right in every language', () => {
   });
 });
 
+test('the stores get the build number of the environment, and a wrong one ends the build', async () => {
+  const numbers = async (BUILD_NUMBER: string) => {
+    const { android, ios } = await appSettings({ BUILD_NUMBER });
+    return [android?.versionCode, ios?.buildNumber];
+  };
+  expect(await numbers('')).toEqual([1, '1']);
+  expect(await numbers('12')).toEqual([12, '12']);
+  for (const wrong of ['abc', '0', '1.2', '202701031530']) {
+    await expect(numbers(wrong)).rejects.toThrow(`BUILD_NUMBER is "${wrong}"`);
+  }
+});
+
 test('the whole logo is inside the circle that Android cuts out of the splash screen', async () => {
   const { plugins } = await appSettings({});
   const [, { image, imageWidth }] = plugins!.find(([name]) => name === 'expo-splash-screen') as [
