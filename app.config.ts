@@ -1,7 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import { AndroidConfig, withAndroidManifest, withMainActivity } from 'expo/config-plugins';
 
-const packageId = process.env.EXPO_PUBLIC_PACKAGE_ID ?? 'app.vellora.community';
+const packageId = process.env.EXPO_PUBLIC_PACKAGE_ID || 'app.vellora.community';
 
 /** The stores only accept an upload whose number is higher than that of the last one. */
 const buildNumber = Number(process.env.BUILD_NUMBER || 1);
@@ -13,16 +13,17 @@ if (!Number.isInteger(buildNumber) || buildNumber < 1 || buildNumber > LAST_BUIL
   );
 }
 
+const withoutSlash = (address = '') => address.replace(/\/+$/, '');
+const serverRoot = withoutSlash(process.env.EXPO_PUBLIC_SERVER_ROOT);
+const shortLinks = withoutSlash(process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN) || `${serverRoot}/l`;
+
 /**
  * Links that open the app. This works only for https addresses whose servers confirm that they belong to
  * it. An iPhone opens those pages of a host that its server names in this confirmation.
  */
-const sharedLinks = [
-  { address: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN, page: '/' },
-  { address: process.env.EXPO_PUBLIC_SERVER_ROOT, page: '/activity-link' },
-].flatMap(({ address, page }) => {
-  const [, host, folder] = address?.match(/^https:\/\/([^/:]+)[^/]*(.*?)\/?$/) ?? [];
-  return host ? [{ scheme: 'https', host, pathPrefix: folder + page }] : [];
+const sharedLinks = [`${shortLinks}/`, `${serverRoot}/activity-link`].flatMap((address) => {
+  const [, host, pathPrefix] = /^https:\/\/([^/:]+)[^/]*(\/.*)$/.exec(address) ?? [];
+  return host ? [{ scheme: 'https', host, pathPrefix }] : [];
 });
 const hosts = new Set(sharedLinks.map(({ host }) => host));
 

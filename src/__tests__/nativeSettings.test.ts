@@ -40,6 +40,26 @@ test('the stores get the build number of the environment, and a wrong one ends t
   }
 });
 
+test('Android phones open shared links in the app, with or without a "/" at the end of the settings', async () => {
+  const opened = async (variables: Record<string, string>) => {
+    const { android } = await appSettings(variables);
+    return android?.intentFilters?.flatMap(({ data }) => data);
+  };
+  const page = { scheme: 'https', host: 'api.example.org', pathPrefix: '/v1/activity-link' };
+  for (const end of ['', '/']) {
+    const EXPO_PUBLIC_SERVER_ROOT = `https://api.example.org:444/v1${end}`;
+    const EXPO_PUBLIC_SHORT_LINK_DOMAIN = `https://go.example.org${end}`;
+    expect(await opened({ EXPO_PUBLIC_SERVER_ROOT, EXPO_PUBLIC_SHORT_LINK_DOMAIN })).toEqual([
+      { scheme: 'https', host: 'go.example.org', pathPrefix: '/' },
+      page,
+    ]);
+    expect(await opened({ EXPO_PUBLIC_SERVER_ROOT })).toEqual([
+      { ...page, pathPrefix: '/v1/l/' },
+      page,
+    ]);
+  }
+});
+
 test('the whole logo is inside the circle that Android cuts out of the splash screen', async () => {
   const { plugins } = await appSettings({});
   const [, { image, imageWidth }] = plugins!.find(([name]) => name === 'expo-splash-screen') as [
