@@ -9,7 +9,7 @@ export const host = env.HOST ?? '127.0.0.1';
 export const webFolder = env.WEB_DIR ?? 'dist/web';
 /** How often the chat server checks whether a phone is still connected, in milliseconds. */
 export const pingInterval = Number(env.PING_INTERVAL ?? 25_000);
-export const appToken = env.EXPO_PUBLIC_APP_TOKEN ?? '10ca1000000000000000000000000000';
+export const appToken = env.EXPO_PUBLIC_APP_TOKEN || '10ca1000000000000000000000000000';
 
 /** The settings that pages of this server pass to the app, see `src/core/connection/settings.ts`. */
 export function pageSettings(hostName: string) {

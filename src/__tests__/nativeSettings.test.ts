@@ -6,7 +6,7 @@ afterEach(() => void (process.env = env));
 
 /** The app's settings for phones, if it is built with these variables. */
 async function appSettings(variables: Record<string, string>) {
-  process.env = { ...env, ...variables };
+  process.env = { NODE_ENV: 'test', ...variables };
   jest.resetModules();
   return (await import('../../app.config')).default;
 }
