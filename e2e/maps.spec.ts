@@ -10,7 +10,11 @@ async function openMaps(page: Page) {
   await page.getByRole('region', { name: 'Maps' }).scrollIntoViewIfNeeded();
 }
 
-test('a map shows the area around a place, and the plus key zooms in', async ({ page, server }) => {
+test('a map shows the area around a place, zooms in with the plus key, and can be left meanwhile', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install();
   await openMaps(page);
   const map = page.getByRole('application', { name: 'Map' });
   const tiles = async (zoom: number) => {
@@ -22,6 +26,11 @@ test('a map shows the area around a place, and the plus key zooms in', async ({ 
   await map.focus();
   await page.keyboard.press('+');
   await expect.poll(() => tiles(13)).toBeGreaterThan(3);
+
+  await page.keyboard.press('+');
+  await page.goBack();
+  await expect(map).toHaveCount(0);
+  await page.clock.runFor(1000);
 });
 
 test('a member saves a part of the screen as a picture, and shares it with a text', async ({

@@ -15,8 +15,13 @@ export default function MapSurface({ point, tiles, children }: MapSurfaceProps) 
   const [pin] = useState(() => document.createElement('div'));
 
   useEffect(() => {
-    // The wheel scrolls the page around the map.
-    const shown = map(surface.current!, { attributionControl: false, scrollWheelZoom: false });
+    const shown = map(surface.current!, {
+      attributionControl: false,
+      // The wheel scrolls the page around the map.
+      scrollWheelZoom: false,
+      // Removing the map doesn't end this animation, which then fails.
+      zoomAnimation: false,
+    });
     shown.setView(start, ZOOM);
     tileLayer(tiles).addTo(shown);
     const icon = divIcon({ html: pin, className: 'map-pin', iconSize: [0, 0] });
@@ -50,7 +55,6 @@ const LOOKS = `
   .leaflet-tile { max-width: none; pointer-events: none }
   .leaflet-tile:not(.leaflet-tile-loaded) { visibility: hidden }
   .leaflet-zoom-animated { transform-origin: 0 0 }
-  .leaflet-zoom-anim .leaflet-zoom-animated { transition: transform 0.25s }
   .map-pin > div { position: absolute; transform: translate(-50%, -100%) }
   .leaflet-control-zoom { position: absolute; right: 10px; top: 10px; border-radius: 10px;
     overflow: hidden; box-shadow: 0 1px 5px #0006 }
