@@ -68,7 +68,8 @@ export const shownDownloads = {
 };
 
 function cut(text: string, bytes: number): string {
-  let kept = text;
+  // Each character has at least one byte. Measuring all of a very long text would stop the app for seconds.
+  let kept = text.slice(0, bytes);
   while (new TextEncoder().encode(kept).length > bytes) kept = [...kept].slice(0, -1).join('');
   return kept;
 }

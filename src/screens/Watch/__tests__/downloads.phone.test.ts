@@ -84,6 +84,13 @@ test.each([
   },
 );
 
+test('a very long title is cut at once, between two characters', async () => {
+  const start = performance.now();
+  await download(movie(1, `Joy ${'🎉'.repeat(20_000)}`));
+  expect(performance.now() - start).toBeLessThan(1000);
+  expect(await titles()).toEqual([`Joy ${'🎉'.repeat(44)}`]);
+});
+
 test('each member finds only their own downloads, and a video that several have is stored once', async () => {
   const [ANNA, DANIEL] = [1, 2];
   ManageData.LoginUserID = DANIEL;
