@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { CommonFlatlist } from '@/components/list/CommonFlatlist';
@@ -6,6 +7,7 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import { artistsOf } from '@/core/data/songs';
+import { useLatest } from '@/core/hooks/useLatest';
 import type { MusicAlbum } from '@/core/records/music';
 
 import { Cover } from '../components/Cover';
@@ -25,6 +27,28 @@ const SHOWN = 10;
 /** A row of covers on the music home. Without items, it isn't shown. */
 export function SongStrip<Item extends MusicAlbum>(props: SongStripProps<Item>) {
   const { title, more, onMore, items, onPress } = props;
+  const press = useLatest(onPress);
+  // Each list that arrives draws the whole page again, and this many covers take a while on a slow phone.
+  const covers = useMemo(
+    () => (
+      <CommonFlatlist
+        data={items?.slice(0, SHOWN)}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item, index }) => (
+          <PressArea onPress={() => press.current(item, index)} style={styles.card}>
+            <Cover image={item.image} size={150} />
+            <Text numberOfLines={linesOf(2)} style={CommonStyle.fontMedium14White}>
+              {item.name}
+            </Text>
+            <Text numberOfLines={linesOf(1)} style={CommonStyle.fontRegular12Grey9999}>
+              {artistsOf(item)}
+            </Text>
+          </PressArea>
+        )}
+      />
+    ),
+    [items, press],
+  );
   if (!items?.length) return null;
   return (
     <View>
@@ -36,21 +60,7 @@ export function SongStrip<Item extends MusicAlbum>(props: SongStripProps<Item>) 
           <Text style={styles.moreText}>{more}</Text>
         </PressArea>
       </View>
-      <CommonFlatlist
-        data={items.slice(0, SHOWN)}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item, index }) => (
-          <PressArea onPress={() => onPress(item, index)} style={styles.card}>
-            <Cover image={item.image} size={150} />
-            <Text numberOfLines={linesOf(2)} style={CommonStyle.fontMedium14White}>
-              {item.name}
-            </Text>
-            <Text numberOfLines={linesOf(1)} style={CommonStyle.fontRegular12Grey9999}>
-              {artistsOf(item)}
-            </Text>
-          </PressArea>
-        )}
-      />
+      {covers}
     </View>
   );
 }
