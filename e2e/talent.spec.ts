@@ -201,3 +201,24 @@ test('a search shows the results for the whole text, even if the answer for its 
     );
   }
 });
+
+test('a member can also upload a talent or a story if the lists can’t be loaded', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  for (const [route, path, name, form, cardsWhileLoading] of [
+    ['TalentMain', 'api/talentDashboard', '+ Upload Talent', 'TalentContentUpload', 1],
+    // The lists of stories don't push the card down under a finger.
+    ['WatchMain', 'api/ottDashboard', 'Upload testimonial', 'WatchSelectTestmonial', 0],
+  ] as const) {
+    const refusal = await server.hold(path, { reply: { status: 400, message: 'Not now.' } });
+    await openRoute(page, route);
+    await refusal.arrived();
+    await expect(button(page, name)).toHaveCount(cardsWhileLoading);
+    await refusal.release();
+    await expect(text(page, 'This page could not be loaded.')).toBeVisible();
+    await button(page, name).click();
+    await expectRoute(page, form);
+  }
+});

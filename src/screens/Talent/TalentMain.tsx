@@ -58,7 +58,7 @@ export function TalentMain() {
         }
       >
         <Loaded value={data} failed={failed} onRetry={reload}>
-          {({ banner, recent, star }) => (
+          {({ banner, recent }) => (
             <>
               {!!banner?.talent_type && <BannerCard talent={banner} />}
               {recent.length > 0 && (
@@ -76,20 +76,21 @@ export function TalentMain() {
                   {strip(recent)}
                 </>
               )}
-              <UploadCard />
-              {star.length > 0 && (
-                <>
-                  <SectionTitle
-                    title="Star Talent"
-                    more="View all"
-                    onMore={() => open('TalentStarViewAll')}
-                  />
-                  {strip(star)}
-                </>
-              )}
             </>
           )}
         </Loaded>
+        {/* Without the lists it is at the lower end of the page, so that they hardly move it. */}
+        <UploadCard />
+        {data && data.star.length > 0 && (
+          <>
+            <SectionTitle
+              title="Star Talent"
+              more="View all"
+              onMore={() => open('TalentStarViewAll')}
+            />
+            {strip(data.star)}
+          </>
+        )}
       </ScrollView>
     </Page>
   );

@@ -41,7 +41,7 @@ export function WatchMain() {
         }
       >
         <Loaded dark value={data} failed={failed} onRetry={reload}>
-          {({ banner, trending, latest }) => (
+          {({ banner, trending }) => (
             <>
               {banner.length > 0 && (
                 <Pager
@@ -54,11 +54,12 @@ export function WatchMain() {
                 />
               )}
               <Shelf title="Trending" contents={trending} />
-              <UploadCard />
-              <Shelf title="Latest Uploaded" contents={latest} />
             </>
           )}
         </Loaded>
+        {/* While the lists load, nothing is shown that they would push down. */}
+        {(data || failed) && <UploadCard />}
+        {data && <Shelf title="Latest Uploaded" contents={data.latest} />}
       </ScrollView>
     </Page>
   );
