@@ -49,6 +49,9 @@ test('a member saves a post in a new collection, and renames and deletes the col
   await refusal.release();
   await expect(page.getByText('Not now, please.')).toBeVisible();
   await expect(name).toHaveCount(0);
+  await beginCollection(HIP);
+  await expect(name).toHaveValue('');
+  await page.goBack();
   await beginCollection();
   await expect(name).toHaveValue('Hymns');
   await button(page, 'Save name').click();

@@ -33,15 +33,17 @@ const LONGEST_NAME = 50;
 /** If there are more collections than this, the sheet gets a fixed height, and its list scrolls. */
 const MANY = 6;
 
-/** The name of a new collection that wasn't created, until the member closes the sheet. */
-let failedName = '';
-const forgetName = () => void (failedName = '');
-onLoginEnd(forgetName);
+/**
+ * The names of new collections that weren't created, by the ids of their posts. Each is kept until the member
+ * closes the sheet of its post.
+ */
+const failedNames = new Map<string, string>();
+onLoginEnd(() => failedNames.clear());
 
 async function createFor(post: FeedPost, name: string) {
   const isSameLogin = sameLogin();
-  forgetName();
-  if (!(await savePostInNew(post, name)) && isSameLogin()) failedName = name;
+  const isDone = await savePostInNew(post, name);
+  if (!isDone && isSameLogin()) failedNames.set(String(post.id), name);
 }
 
 /**
@@ -63,20 +65,17 @@ export function SavePostSheet({ post, place, onClose }: SavePostSheetProps) {
   if (!collections) return <ProgressBar onClose={onClose} />;
   const chosen = suggested && collections.findLast(({ select }) => select === 1);
   const height = collections.length > MANY && !creating ? 0.6 : undefined;
+  const close = () => {
+    failedNames.delete(String(post.id));
+    onClose();
+  };
   return (
     // A sheet decides only when it opens how it can be dragged, and this depends on its height. A new key
     // opens it again.
-    <MenuSheet
-      key={String(height)}
-      title="Save Post to"
-      height={height}
-      onClose={() => {
-        forgetName();
-        onClose();
-      }}
-    >
+    <MenuSheet key={String(height)} title="Save Post to" height={height} onClose={close}>
       {creating ? (
         <NewCollection
+          name={failedNames.get(String(post.id))}
           onCancel={() => {
             setCreating(false);
             // A member who wanted a new collection doesn't want the suggested one.
@@ -86,10 +85,10 @@ export function SavePostSheet({ post, place, onClose }: SavePostSheetProps) {
             // The feed sends the name exactly as it was typed, and doesn't wait for the answer. If the name
             // is refused, it is in the field when the sheet opens again. On profiles, the sheet stays open.
             if (place === 'feed') {
-              onClose();
+              close();
               void createFor(post, name);
             } else if (await run(() => savePostInNew(post, name.trim()))) {
-              onClose();
+              close();
             }
           }}
         />
@@ -113,7 +112,7 @@ export function SavePostSheet({ post, place, onClose }: SavePostSheetProps) {
                 collection={item}
                 chosen={item === chosen}
                 onPress={() => {
-                  onClose();
+                  close();
                   savePost(post, item.id);
                 }}
               />
@@ -145,11 +144,12 @@ function CollectionRow({ collection: row, chosen, onPress }: CollectionRowProps)
 }
 
 interface NewCollectionProps {
+  name: string | undefined;
   onDone: (name: string) => void;
   onCancel: () => void;
 }
 
-const NewCollection = ({ onDone, onCancel }: NewCollectionProps) => (
+const NewCollection = ({ name, onDone, onCancel }: NewCollectionProps) => (
   <>
     <View style={styles.heading}>
       <Text style={CommonStyle.fontMedium14Grey}>Create Collection</Text>
@@ -157,7 +157,7 @@ const NewCollection = ({ onDone, onCancel }: NewCollectionProps) => (
         <Picture source={Pictures.close_without_border} fit="contain" style={styles.close} />
       </PressArea>
     </View>
-    <CollectionNameField longest={LONGEST_NAME} current={failedName} onDone={onDone} />
+    <CollectionNameField longest={LONGEST_NAME} current={name} onDone={onDone} />
   </>
 );
 
