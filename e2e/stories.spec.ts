@@ -110,6 +110,35 @@ test('a story plays, pauses, and leads to the next and the previous one', async 
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('when the member comes back to the app, a story stays paused until they do something', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await signedIn(page, 'anna');
+  const leaveAndReturn = async () => {
+    for (const state of ['hidden', 'visible']) {
+      await page.evaluate((value) => {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, state);
+    }
+  };
+  await storyOf(page, 'Joy Adeyemi').click();
+  await watched(page, 'Joy Adeyemi: 1 of 1');
+  await leaveAndReturn();
+  await page.clock.runFor(20_000);
+  await watched(page, 'Joy Adeyemi: 1 of 1');
+  await page.keyboard.press(' ');
+  await page.clock.runFor(10_000);
+  await watched(page, 'Luke Mensah: 1 of 2');
+  const video = page.getByRole('img', { name: 'Video of Luke Mensah' }).locator('video');
+  await expect(video).toHaveJSProperty('paused', false);
+  await leaveAndReturn();
+  await expect(video).toHaveJSProperty('paused', true);
+  await page.mouse.click(195, 400);
+  await expect(video).toHaveJSProperty('paused', false);
+});
+
 test('the video of the member’s own story moves on its card, but not out of sight or while music plays', async ({
   page,
 }) => {

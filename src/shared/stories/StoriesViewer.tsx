@@ -7,7 +7,7 @@ import { useFocusWithin } from '@/components/press/useFocusWithin';
 import { Colors } from '@/components/theme/Colors';
 import { height, width } from '@/components/theme/ScreenSizing';
 import { isOnline } from '@/core/connection/socket';
-import { useAppInFront } from '@/core/hooks/useAppInFront';
+import { useAppInFront, useAppOpen } from '@/core/hooks/useAppInFront';
 import { type Id, isSame } from '@/core/records/shape';
 
 import { StoryPage } from './components/StoryPage';
@@ -35,22 +35,32 @@ export const StoriesViewer = (props: StoriesViewerProps) => (
 
 function Stories({ groups, first, member, onClose }: StoriesViewerProps) {
   const { pages, ...place } = useStoryPlace(groups, first, onClose);
-  const { view, held, x, handlers } = useStoryTouch(place);
-  const [stoppedAt, stopAt] = useState<string>();
+  const [stopped, setStopped] = useState(false);
+  const isOpen = useAppOpen();
+  // Otherwise a sound could start when the member comes back, perhaps hours later.
+  if (!isOpen && !stopped) setStopped(true);
+  const goOn = () => setStopped(false);
+  const { view, held, x, handlers } = useStoryTouch({ ...place, onTouch: goOn });
   const inFront = useAppInFront();
   // Keeps the focus in the viewer, so that the arrow keys always work.
   useFocusWithin(view, true);
 
-  const page = pages.find(({ isShown }) => isShown);
-  const shown = page?.group.files[page.current].key;
-  const stopped = shown !== undefined && stoppedAt === shown;
-  const stopOrGoOn = () => stopAt(stopped ? undefined : shown);
+  const goOnWith = (act: () => void) => () => {
+    goOn();
+    act();
+  };
+  const buttons = {
+    previous: goOnWith(place.previous),
+    next: goOnWith(place.next),
+    stopOrGoOn: () => setStopped(!stopped),
+  };
   const keys: Record<string, () => void> = {
-    ArrowLeft: place.previous,
-    ArrowRight: place.next,
-    ' ': stopOrGoOn,
+    ArrowLeft: buttons.previous,
+    ArrowRight: buttons.next,
+    ' ': buttons.stopOrGoOn,
   };
   const remove = (file: ShownFile) => {
+    goOn();
     void deleteStory(file);
     if (isOnline()) onClose();
   };
@@ -81,7 +91,7 @@ function Stories({ groups, first, member, onClose }: StoriesViewerProps) {
           </View>
         ))}
       </Animated.View>
-      <StoryZones {...place} stopped={stopped} stopOrGoOn={stopOrGoOn} />
+      <StoryZones {...buttons} stopped={stopped} />
     </View>
   );
 }

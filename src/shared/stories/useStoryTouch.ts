@@ -39,6 +39,8 @@ interface StoryTouch {
   previous: () => void;
   /** Called when the pages have stopped moving. */
   settle: () => void;
+  /** Called when a press begins. */
+  onTouch: () => void;
 }
 
 /**
@@ -85,6 +87,7 @@ export function useStoryTouch(touch: StoryTouch) {
         start = -latest.current.slot * width;
         x.stopAnimation((now) => (start = now));
         setHeld(true);
+        latest.current.onTouch();
       },
       onPanResponderMove: (_event, { dx, dy }) => {
         sideways ||= Math.abs(dx) > STILL && Math.abs(dx) > Math.abs(dy);
