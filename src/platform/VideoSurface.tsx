@@ -1,9 +1,10 @@
 import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useMemo } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { needSession, openSession } from './audioSession';
 import type { Playback } from './clipPlayer';
+import { onAppLeft } from './foreground';
 import { keepOnLockScreen } from './musicPlayer';
 import { quietStarts } from './quietStarts';
 import { forgetSound, soundAlone } from './soleSound';
@@ -119,6 +120,23 @@ export default function VideoSurface({
     else if (playing === false) sound.pause();
   }, [sound, playing]);
 
+  /** Whether the system shows the video in full screen. On Android, the app then counts as left. */
+  const isFull = useRef(false);
+  useEffect(
+    () =>
+      onAppLeft(() => {
+        // Android itself only pauses a video that has loaded. Another one would start in the background.
+        if (!player.playing && !isFull.current) sound.pause();
+      }),
+    [player, sound],
+  );
+  const noteFullScreen = (isOn: boolean) => {
+    isFull.current = isOn;
+    // Android usually reports first that the app was left, so a video that is still loading was paused.
+    if (isOn && playing && player.status === 'loading') begin();
+    onFullScreen?.(isOn);
+  };
+
   useImperativeHandle(steering, () => ({
     play: begin,
     pause: sound.pause,
@@ -179,8 +197,8 @@ export default function VideoSurface({
       style={styles.video}
       contentFit={fit}
       nativeControls={controls}
-      onFullscreenEnter={() => onFullScreen?.(true)}
-      onFullscreenExit={() => onFullScreen?.(false)}
+      onFullscreenEnter={() => noteFullScreen(true)}
+      onFullscreenExit={() => noteFullScreen(false)}
       // Android's default surface can't be cropped, and would be visible through other videos.
       surfaceType={layered ? 'textureView' : 'surfaceView'}
     />

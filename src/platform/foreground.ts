@@ -15,14 +15,17 @@ export function onForeground(listener: (inFront: boolean) => void): () => void {
 }
 
 /**
- * Calls `listener` when the person leaves the app, until the returned function is called. Sounds and videos pause
- * then: the person may open the app again hours later, in a place where nothing should be heard. In a browser, they
- * play on in a hidden tab, so it isn't called there.
+ * Calls `listener` when the person leaves the app, and at once if they already have, until the returned function is
+ * called. Sounds and videos pause then: the person may open the app again hours later, in a place where nothing
+ * should be heard. In a browser, they play on in a hidden tab, so it isn't called there.
  */
-export const onAppLeft = (listener: () => void) =>
-  onForeground(() => {
+export function onAppLeft(listener: () => void): () => void {
+  const look = () => {
     if (!isAppOpen() && Platform.OS !== 'web') listener();
-  });
+  };
+  look();
+  return onForeground(look);
+}
 
 /** Resolves when the app enters the foreground. */
 export const nextForeground = () =>

@@ -16,6 +16,7 @@ globalThis.fetch = async () => {
 async function open() {
   jest.useFakeTimers();
   Object.assign(mockLine, { status: 206, isConnected: true });
+  AppState.currentState = 'active';
   const { result } = await renderHook(() => useVideo('https://vellora.test/film.mp4'));
   const steering = { play: jest.fn(), pause: jest.fn(), seekTo: jest.fn() };
   result.current.player.steering.current = steering;

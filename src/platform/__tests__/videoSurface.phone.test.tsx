@@ -6,7 +6,7 @@ import { pause, playSongs } from '../musicPlayer';
 import VideoSurface from '../VideoSurface';
 import { phone } from './fakes/audioPlayer';
 import { connection } from './fakes/audioPlaylist';
-import { player } from './fakes/video';
+import { fillScreen, line, player } from './fakes/video';
 
 jest.mock('expo-video', () => jest.requireActual('./fakes/video'));
 jest.mock('expo-audio', () => ({
@@ -19,6 +19,8 @@ beforeEach(() => {
 });
 
 const song = { url: 'https://vellora.test/song.mp3', title: 'First light', artist: 'Ada' };
+
+const show = () => render(<VideoSurface uri="https://vellora.test/1.mp4" playing controls />);
 
 /** Whether the music is on the lock screen. It isn't if other apps may play meanwhile. */
 async function isOnLockScreen() {
@@ -87,4 +89,16 @@ test.each([
   player.play();
   player.fail();
   expect(player.keepsScreenOn).toBe(false);
+});
+
+test.each([
+  ['after the person has left the app', [show, phone.leaveApp], false],
+  ['if the person has left the app before its page has loaded', [phone.leaveApp, show], false],
+  ['in full screen', [show, fillScreen], true],
+])('whether a video that loads for long starts %s', async (_when, steps, starts) => {
+  line.isSlow = true;
+  phone.returnToApp();
+  for (const step of steps) await step();
+  player.load();
+  expect(player.playing).toBe(starts);
 });

@@ -26,6 +26,8 @@ export const phone = {
     isInCall = false;
     changeState('active');
   },
+  /** Only an iPhone tells the app about it. */
+  pullDownNotifications: () => isIphone && changeState('inactive'),
   /** A call pauses sounds in any mode. When the person returns to the app, the call is over. */
   takeCall() {
     isInCall = true;

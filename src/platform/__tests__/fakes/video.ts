@@ -3,6 +3,9 @@ import { Platform } from 'react-native';
 
 import { phone } from './audioPlayer';
 
+/** While the connection is slow, a new video loads until `load` is called. */
+export const line = { isSlow: false };
+
 /**
  * Takes the place of expo-video. Whenever a video starts, pauses or is muted, an iPhone sets a new mode for all
  * sounds of the app. If no video is heard then, other apps may play.
@@ -12,7 +15,9 @@ class Player {
   loop = false;
   currentTime = 0;
   duration = 10;
-  status = 'readyToPlay';
+  status = line.isSlow ? 'loading' : 'readyToPlay';
+  /** It starts as soon as it has loaded. */
+  private isWanted = false;
   private isMuted = false;
   private listeners = new Map<string, (news: object) => void>();
   private holdsScreen = true;
@@ -28,10 +33,16 @@ class Player {
     this.setMode();
   }
   play() {
-    this.change(true);
+    this.isWanted = true;
+    if (this.status !== 'loading') this.change(true);
   }
   pause() {
+    this.isWanted = false;
     this.change(false);
+  }
+  load() {
+    this.status = 'readyToPlay';
+    if (this.isWanted) this.change(true);
   }
   /** The file can't be played. */
   fail() {
@@ -97,4 +108,10 @@ export let view: ViewProps;
 export function VideoView(properties: ViewProps) {
   useEffect(() => void (view = properties));
   return null;
+}
+
+/** The person presses the system's button for full screen. Android opens another activity and reports that first. */
+export function fillScreen() {
+  if (Platform.OS !== 'ios') phone.leaveApp();
+  view.onFullscreenEnter();
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { OverlayHost } from '@/components/overlay/OverlayHost';
 import { chatServer } from '@/core/__tests__/chatServer';
 import { ManageData } from '@/core/connection/ManageData';
 import { openSocket } from '@/core/connection/socket';
@@ -9,11 +10,16 @@ import { storage } from '@/core/device/storage';
 import { ownProfile } from '@/core/records/people';
 import type { PostedStory } from '@/core/records/stories';
 import { change, Store } from '@/core/store/Store';
+import { phone } from '@/platform/__tests__/fakes/audioPlayer';
+import { player } from '@/platform/__tests__/fakes/video';
 
 import { StoryZones } from '../components/StoryZones';
+import { StoriesViewer } from '../StoriesViewer';
 import { useStories } from '../useStories';
 import { useStoryPlace } from '../useStoryPlace';
 
+jest.mock('expo-audio', () => jest.requireActual('@/platform/__tests__/fakes/audioPlayer'));
+jest.mock('expo-video', () => jest.requireActual('@/platform/__tests__/fakes/video'));
 jest.mock('socket.io-client', () => jest.requireActual('@/core/__tests__/chatServer'));
 
 const ME = 1;
@@ -161,4 +167,22 @@ test('the screen reader of an iPhone can pause a story, although touches pass th
   await render(<StoryZones {...{ previous, next, stopOrGoOn }} stopped={false} />);
   await fireEvent(screen.getByLabelText('Pause'), 'accessibilityTap');
   expect(stopOrGoOn).toHaveBeenCalledTimes(1);
+});
+
+test('a story plays on after a glance at the notifications, but not after the member has left the app', async () => {
+  const file = { key: 'a', uri: 'a.mp4', id: 'a', type: 'video/mp4', storyId: 1, timestamp: 0 };
+  const groups = [{ user: user(2), files: [file] }];
+  await render(
+    <OverlayHost>
+      <StoriesViewer groups={groups} first={2} member={ME} onClose={jest.fn()} />
+    </OverlayHost>,
+  );
+  const leaveBy = async (leave: () => void) => {
+    for (const step of [leave, phone.returnToApp]) await act(async () => step());
+    return player.playing;
+  };
+  expect(await leaveBy(phone.pullDownNotifications)).toBe(true);
+  expect(await leaveBy(phone.leaveApp)).toBe(false);
+  await fireEvent(screen.getByLabelText('Play'), 'accessibilityTap');
+  expect(player.playing).toBe(true);
 });
