@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useCode } from '@/components/form/useCode';
 import { ApiList } from '@/core/connection/ApiList';
-import type { FormFields } from '@/core/connection/request';
+import { ask, DROPPED, type FormFields } from '@/core/connection/request';
 import { showToast } from '@/core/device/toast';
-import { useSubmit } from '@/core/hooks/useSubmit';
+import { useSending, useSubmit } from '@/core/hooks/useSubmit';
 
 /**
  * Verifies the email address or phone number in `fields`. The first code is sent when the screen opens. Pass
@@ -12,8 +12,10 @@ import { useSubmit } from '@/core/hooks/useSubmit';
  */
 export function useSentCode(fields: FormFields) {
   const { submit: send } = useSubmit();
-  const { busy, submit } = useSubmit();
+  const { busy, send: check } = useSending();
   const { code, isIncomplete, restart, resend, step } = useCode(send);
+  /** Set while the first code is being requested. Resolves with whether it was sent. */
+  const first = useRef<Promise<boolean>>(undefined);
   const token = useRef('');
   const accepted = useRef<string>(undefined);
 
@@ -32,7 +34,9 @@ export function useSentCode(fields: FormFields) {
 
   const begin = useEffectEvent(async () => {
     restart();
-    if (!(await sendCode({ isFirst: true }))) restart(0);
+    first.current = sendCode({ isFirst: true });
+    if (!(await first.current)) restart(0);
+    first.current = undefined;
   });
   const addressee = JSON.stringify(fields);
   useEffect(() => void begin(), [addressee]);
@@ -41,24 +45,29 @@ export function useSentCode(fields: FormFields) {
   async function prove(): Promise<boolean> {
     if (isIncomplete()) return false;
     if (code === accepted.current) return true;
-    if (token.current === '') {
-      showToast('No code has been sent yet.');
-      return false;
-    }
-    const answer = await submit({
-      path: ApiList.OTP_RANDOM_VERIFY,
-      fields: { otp: code },
-      token: { temporary: token.current },
-      outlivesLogin: true,
+    const answer = await check(async (_onProgress, isWanted) => {
+      // The code may arrive before the answer to the request for it. If that fails, a toast has said why.
+      if (token.current === '' && (await first.current) === false) return DROPPED;
+      if (token.current === '') {
+        showToast('No code has been sent yet.');
+        return DROPPED;
+      }
+      return ask({
+        path: ApiList.OTP_RANDOM_VERIFY,
+        fields: { otp: code },
+        token: { temporary: token.current },
+        outlivesLogin: true,
+        isWanted,
+      });
     });
-    if (answer.kind === 'done') accepted.current = code;
-    if (answer.kind === 'loginOver') {
+    if (answer?.kind === 'done') accepted.current = code;
+    if (answer?.kind === 'loginOver') {
       showToast(answer.reply.message);
       // The code has expired, so nobody has to wait before asking for a new one.
       step.countdown.start(0);
     }
-    return answer.kind === 'done';
+    return answer?.kind === 'done';
   }
 
-  return { busy, submit, prove, step: { ...step, onResend: () => void sendCode() } };
+  return { busy, prove, step: { ...step, onResend: () => void sendCode() } };
 }

@@ -4,6 +4,7 @@ import { CodeStep } from '@/components/form/CodeStep';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { type Answer, ask } from '@/core/connection/request';
 import { showToast } from '@/core/device/toast';
+import { useSubmit } from '@/core/hooks/useSubmit';
 
 import { useSentCode } from '../useSentCode';
 
@@ -36,7 +37,8 @@ const asked = () => jest.mocked(ask).mock.calls.map(([{ path, token }]) => [path
 
 /** A form that changes the email address after it has been verified. */
 function Form() {
-  const { submit, prove, step } = useSentCode({ email: 'anna@vellora.test', type: 2 });
+  const { prove, step } = useSentCode({ email: 'anna@vellora.test', type: 2 });
+  const { submit } = useSubmit();
   const verify = async () => {
     if (await prove()) await submit({ path: 'api/updateUserEmailPhone' });
   };
@@ -60,6 +62,19 @@ test('an accepted code isn’t checked again if the next request fails', async (
   const check = ['api/otpRandomVerify', { temporary: 'T1' }];
   const change = ['api/updateUserEmailPhone', undefined];
   expect(asked()).toEqual([['api/sendRandomOtp', 'none'], check, check, change, change]);
+});
+
+test('a code that arrives before the answer to its request is checked as soon as the answer comes', async () => {
+  const request = Promise.withResolvers<Answer<never>>();
+  jest.mocked(ask).mockReturnValueOnce(request.promise);
+  answers(refused);
+  await render(<Form />);
+  await user.type(screen.getByLabelText('6 digit code'), '123456');
+  await press('Verify');
+  expect(asked()).toEqual([['api/sendRandomOtp', 'none']]);
+  await act(() => request.resolve(sent as Answer<never>));
+  expect(asked()[1]).toEqual(['api/otpRandomVerify', { temporary: 'T1' }]);
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 test('if the first code could not be sent, a new one can be requested at once', async () => {
