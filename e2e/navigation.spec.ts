@@ -62,8 +62,14 @@ const targets: [type: number, route: RouteName][] = [
   [17, 'NgoMain'],
 ];
 
-test('a tap on a push message opens its screen once, whatever is open', async ({ page }) => {
-  await signedIn(page, 'anna');
+test('a tap on a push message opens its screen once, whatever is open', async ({
+  page,
+  server,
+}) => {
+  // Back would first close a dialog. The events offer the trending one, and matrimony a profile to those without.
+  const none = { status: 200, data: '' };
+  await server.rule({ path: 'api/trendevent', times: 9, reply: none });
+  await signedIn(page, 'daniel');
   const steps = targets.flatMap(([type, target]): Step[] => [
     { open: 'Dashboard', to: 'Dashboard' },
     { open: 'ChatMain', to: 'ChatMain' },
