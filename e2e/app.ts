@@ -199,6 +199,15 @@ export async function signedIn(page: Page, name: Sample) {
   await appIsOpen(page);
 }
 
+/**
+ * Waits until the home has loaded the data of the other tabs, which it does a moment after its start. Use it
+ * before going offline: otherwise the home reports the lost connection too, and its toast replaces others.
+ */
+export async function tabsAreLoaded(page: Page, server: LocalServer) {
+  await server.requests('api/EventNotification', 1);
+  await atRest(page);
+}
+
 /** Opens the app for the first time, and goes on to the login form. */
 export async function openLogin(page: Page) {
   await page.goto('/');

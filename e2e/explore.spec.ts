@@ -11,6 +11,7 @@ import {
   openRoute,
   signedIn,
   signInAgain,
+  tabsAreLoaded,
   test,
 } from './app';
 
@@ -80,6 +81,7 @@ test('a mini-app that is opened again sends its request only once', async ({ pag
 test('pages from the server, such as the help, open in the app, and can be loaded again after a lost connection', async ({
   page,
   context,
+  server,
 }) => {
   const content = page.frameLocator('iframe');
   await signedIn(page, 'anna');
@@ -92,6 +94,7 @@ test('pages from the server, such as the help, open in the app, and can be loade
     await expectRoute(page, 'More');
   }
 
+  await tabsAreLoaded(page, server);
   await context.setOffline(true);
   await openRoute(page, 'AboutChristanity');
   await expect(page.getByText('No Internet connection, please connect')).toBeVisible();

@@ -12,6 +12,7 @@ import {
   openRoute,
   scene,
   signedIn,
+  tabsAreLoaded,
   test,
   toast,
 } from './app';
@@ -150,10 +151,12 @@ test("a member's prayer request appears once in the feed, even if an answer is l
 test('a testimony stays in its form without a connection, and can be sent later', async ({
   page,
   context,
+  server,
 }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'MyTestimony');
   await fill(page, { 'Subject *': 'A new roof', 'Description *': 'And it is dry.' });
+  await tabsAreLoaded(page, server);
   await context.setOffline(true);
   await button(page, 'Submit').click();
   await expect(toast(page)).toContainText('No Internet connection');
