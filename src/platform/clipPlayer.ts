@@ -5,7 +5,7 @@ import { needSession, openSession } from './audioSession';
 import { stayAwake } from './awake';
 import { platformName } from './device';
 import type { FilePart } from './files';
-import { onAppLeft } from './foreground';
+import { isAppLeft, onAppLeft } from './foreground';
 import { forgetSound, soundAlone } from './soleSound';
 import { untilLoaded } from './untilLoaded';
 
@@ -138,6 +138,8 @@ export function createClip(url: string, { atTheEar = false }: ClipOptions = {}):
 
   return {
     play: (onSilenced) => {
+      // The page that plays the sound has only just loaded.
+      if (isAppLeft()) return;
       tellSilenced = onSilenced;
       wanted = true;
       soundAlone(sound);

@@ -15,13 +15,18 @@ export function onForeground(listener: (inFront: boolean) => void): () => void {
 }
 
 /**
+ * Whether the person has left the app. No sound or video may start then: they may open the app again hours later, in
+ * a place where nothing should be heard. In a browser, sounds play on in a hidden tab, so it is always false there.
+ */
+export const isAppLeft = () => !isAppOpen() && Platform.OS !== 'web';
+
+/**
  * Calls `listener` when the person leaves the app, and at once if they already have, until the returned function is
- * called. Sounds and videos pause then: the person may open the app again hours later, in a place where nothing
- * should be heard. In a browser, they play on in a hidden tab, so it isn't called there.
+ * called. Sounds and videos pause then.
  */
 export function onAppLeft(listener: () => void): () => void {
   const look = () => {
-    if (!isAppOpen() && Platform.OS !== 'web') listener();
+    if (isAppLeft()) listener();
   };
   look();
   return onForeground(look);

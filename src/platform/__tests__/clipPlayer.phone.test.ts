@@ -13,6 +13,7 @@ const VOICE = 'https://vellora.test/voice.m4a';
 beforeEach(() => {
   jest.useFakeTimers();
   phone.isSilent = false;
+  phone.returnToApp();
 });
 const settled = () => jest.advanceTimersByTimeAsync(500);
 
@@ -83,6 +84,20 @@ test.each([
   await settled();
   // Otherwise the phone would also play other apps' sounds through the earpiece.
   expect([heard(), !!phone.mode.shouldRouteThroughEarpiece]).toEqual([[], false]);
+  phone.returnToApp();
+  await settled();
+  expect(heard()).toEqual([]);
+  clip.play();
+  await settled();
+  expect(heard()).toEqual([VOICE]);
+  clip.release();
+});
+
+test('a sound doesn’t start after the member has left the app', async () => {
+  phone.leaveApp();
+  const clip = createClip(VOICE);
+  clip.play();
+  await settled();
   phone.returnToApp();
   await settled();
   expect(heard()).toEqual([]);
