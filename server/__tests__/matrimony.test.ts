@@ -1,6 +1,8 @@
+import dayjs from 'dayjs';
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { reset } from '../areas.ts';
 import { dateText, HOUR, pass } from '../times.ts';
 import { heard, root, signIn } from './community.ts';
 
@@ -113,11 +115,7 @@ test('a member can create one profile, which others see when it is approved an h
 
 test('a profile with a mistake is refused, with a message about it', async () => {
   const anna = signIn('anna');
-  const years = (count: number) => {
-    const day = new Date();
-    day.setFullYear(day.getFullYear() - count);
-    return dateText(day);
-  };
+  const years = (count: number) => dateText(dayjs().subtract(count, 'year'));
   const nextState = { state_id: (await formOf(anna)).state_id + 1 };
   const faults: [changes: Record<string, string | number>, message: RegExp][] = [
     [nextState, /Kochi doesn’t lie in this state/],
@@ -249,7 +247,10 @@ test('matches are sent page by page, without blocked members', async () => {
   assert.equal((await daniel.post('addConnection', { request_user_id: blocked })).status, 400);
 });
 
-test('the saved preferences decide which matches a member gets', async () => {
+test('the saved preferences decide which matches a member gets', async ({ mock }) => {
+  // The sample members have fixed birthdays, so some day they would be too old.
+  mock.timers.enable({ apis: ['Date'], now: Date.parse('2026-06-01') });
+  reset();
   const samuel = signIn('samuel');
   const load = async () => (await samuel.post<Record<string, never>>('getPartnerpreference')).data;
   const save = async (fields: Record<string, string | number>) =>

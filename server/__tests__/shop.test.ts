@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { DAY, pass } from '../times.ts';
+import { now, pass, timeOn } from '../times.ts';
 import { type Fields, send, signIn } from './community.ts';
 
 type Row = Record<string, string & number>;
@@ -216,6 +216,9 @@ test('the default address changes only when the member chooses another one', asy
   );
 });
 
+/** Sets the clock forward to noon of a later day. When the clocks change, a day doesn't have 24 hours. */
+const passDays = (days: number) => pass(timeOn(days, '12:00') - now());
+
 test('an order moves to its next stages day by day, and can be cancelled until it is shipped', async () => {
   const ruth = shopper('ruth');
   await ruth.addAddress();
@@ -224,14 +227,14 @@ test('an order moves to its next stages day by day, and can be cancelled until i
   await ruth.order();
   const states = async () => (await ruth.orders())[0].details.map((line) => line.order_status);
   assert.deepEqual(await states(), [1, 1]);
-  pass(DAY);
+  passDays(1);
   assert.deepEqual(await states(), [5, 5]);
   const [{ details }] = await ruth.orders();
   await ruth.cancel(details[0]);
   assert.equal((await ruth.orders())[0].total_payable, '200');
-  pass(DAY);
+  passDays(1);
   assert.deepEqual(await states(), [2, 3]);
   assert.equal((await ruth.cancel(details[1])).status, 404);
-  pass(2 * DAY);
+  passDays(2);
   assert.deepEqual(await states(), [2, 4]);
 });
