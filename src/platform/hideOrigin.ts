@@ -1,9 +1,9 @@
 import { originIn } from './origin/originIn';
 
 /**
- * Overwrites what a photo or a video tells about its place, and about the device that took it. Nothing moves
- * and nothing is compressed again. Returns the new address of the file, which must belong to the app. If the
- * data can't be found or overwritten, the file stays as it is.
+ * Overwrites what a photo, a video or a recording tells about its place, and about the device that made it.
+ * Nothing moves and nothing is compressed again. Returns the new address of the file, which must belong to the
+ * app. If the data can't be found or overwritten, the file stays as it is.
  */
 export async function hideOrigin(uri: string): Promise<string> {
   try {

@@ -18,8 +18,8 @@ export interface PickedFile extends FilePart {
 
 export interface Wanted {
   /**
-   * Media types such as "image/*". Photos and videos of these types no longer tell where they were taken, and
-   * with which device. Without types, any file can be picked, and stays as it is.
+   * Media types such as "image/*". Photos, videos and recordings of these types no longer tell where they were
+   * made, and with which device. Without types, any file can be picked, and stays as it is.
    */
   types?: string[];
   /** Opens the file folders, even for pictures and videos. */

@@ -21,15 +21,14 @@ export async function openPicker<Result>(open: () => Promise<Result>): Promise<R
 }
 
 /**
- * Waits until the chosen files have been read, and leaves out those that can't be. Photos and videos then no
- * longer tell where they were taken, except for those that are sent as documents.
+ * Waits until the chosen files have been read, and leaves out those that can't be. Unless they are sent as
+ * documents, they then no longer tell where they were taken or recorded.
  */
 export async function readAll(chosen: Promise<PickedFile>[], { types }: Wanted): Promise<Picked> {
   const readings = await Promise.allSettled(
     chosen.map(async (reading) => {
       const file = await reading;
-      const isTaken = /^(image|video)\//.test(file.type);
-      return types && isTaken ? { ...file, uri: await hideOrigin(file.uri) } : file;
+      return types ? { ...file, uri: await hideOrigin(file.uri) } : file;
     }),
   );
   const files = readings.flatMap((reading) =>

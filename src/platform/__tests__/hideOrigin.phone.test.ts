@@ -49,13 +49,20 @@ test('a new photo tells its place only in the phone’s own gallery', async () =
   expect(new File(uri).parentDirectory.list()).toHaveLength(1);
 });
 
-test('a chosen video doesn’t tell its place, unless it is sent as a document', async () => {
-  const video = film(readFileSync('server/media/video/morning_q_low.mp4'));
-  const uri = await copied('film.mp4', video);
-  const asset = { uri, name: 'film.mp4', mimeType: 'video/mp4', lastModified: 0 };
+/** Picks a file from the folders. Returns what it tells then. */
+async function picked(content: Uint8Array, mimeType: string, types?: string[]) {
+  const uri = await copied('film.mp4', content);
+  const asset = { uri, name: 'film.mp4', mimeType, lastModified: 0 };
   jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets: [asset] });
-  await pickMedia({});
-  expect(await toldBy(uri)).toBe('+51.5007');
-  await pickMedia({ types: ['video/*'], inFolders: true });
-  expect(await toldBy(uri)).toBeUndefined();
-});
+  const { files } = await pickMedia({ types, inFolders: true });
+  return toldBy(files[0].uri);
+}
+
+test.each(['video/mp4', 'audio/mp4'])(
+  'a chosen file of the type %s doesn’t tell its place, unless it is sent as a document',
+  async (type) => {
+    const video = film(readFileSync('server/media/video/morning_q_low.mp4'));
+    expect(await picked(video, type)).toBe('+51.5007');
+    expect(await picked(video, type, [type.replace('mp4', '*')])).toBeUndefined();
+  },
+);

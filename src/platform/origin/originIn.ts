@@ -5,7 +5,10 @@ import { movieOrigin } from './movie';
 import { pngOrigin } from './png';
 import { webpOrigin } from './webp';
 
-/** The beginnings of the formats. The media type of a file can be wrong. */
+/**
+ * The beginnings of the formats. The media type of a file can be wrong. Most phones save recordings as films
+ * without pictures. Sounds in other formats, such as MP3, stay as they are.
+ */
 const formats: [RegExp, (file: Bytes) => AsyncGenerator<Change>][] = [
   [/^\xff\xd8\xff/, jpegOrigin],
   [/^\x89PNG/, pngOrigin],
@@ -15,8 +18,8 @@ const formats: [RegExp, (file: Bytes) => AsyncGenerator<Change>][] = [
 ];
 
 /**
- * Finds what a photo or a video tells about its place, and about the device that took it. Returns what to
- * write there instead. Never throws: where a file is damaged, the search ends.
+ * Finds what a photo, a video or a recording tells about its place, and about the device that made it. Returns
+ * what to write there instead. Never throws: where a file is damaged, the search ends.
  */
 export async function* originIn(file: Bytes): AsyncGenerator<Change> {
   let changed = 0;
