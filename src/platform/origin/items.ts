@@ -1,4 +1,4 @@
-import { type Box, boxesIn } from './boxes';
+import { type Box, boxesIn, emptied } from './boxes';
 import { type Bytes, type Change, numbersOf, textOf, zeros } from './bytes';
 
 /**
@@ -9,6 +9,8 @@ export async function* itemOrigin(file: Bytes, meta: Box): AsyncGenerator<Change
   const boxes = new Map<string, Box>();
   for await (const box of boxesIn(file, meta.content + 4, meta.end)) boxes.set(box.type, box);
   const [kinds, places] = [boxes.get('iinf'), boxes.get('iloc')];
+  // Without items, it belongs to a film, and tells which camera has made it.
+  if (!kinds && !places && meta.isWhole) yield* emptied(meta);
   if (!kinds || !places) return;
 
   const told = await toldBy(file, kinds);

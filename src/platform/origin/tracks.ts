@@ -1,8 +1,11 @@
 import { type Box, boxesIn, emptied } from './boxes';
 import { type Bytes, type Change, numbersOf, textOf, zeros } from './bytes';
 
-/** Action cameras and drones add a track of one of these types. It tells where they were at each moment. */
-const PLACES = /^(gpmd|djmd|dbgi|camm|rtmd|priv)$/;
+/**
+ * Action cameras and drones add a track of one of these types. It tells where they were at each moment, or
+ * their serial number.
+ */
+const PLACES = /^(gpmd|fdsc|djmd|dbgi|camm|rtmd|priv)$/;
 /** Older drones and dashboard cameras write it into the subtitles. */
 const SUBTITLES = /^(text|tx3g)$/;
 const TELLS_PLACE = /GPS ?\(|RMC,|\blat(itude)? ?:/i;

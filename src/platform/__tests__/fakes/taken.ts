@@ -28,6 +28,20 @@ export function box(type: string, ...contents: (string | Uint8Array)[]): Buffer 
   return whole;
 }
 
+/** Numbers of four bytes each. */
+export const numbers = (...list: number[]) => Buffer.from(Uint32Array.from(list).buffer).swap32();
+
+/** A track of a film, with two pieces of data. They have 6 and 5 bytes, and are at the given places. */
+export function track(type: string, places: Uint8Array): Buffer {
+  const tables = [
+    box('stsd', numbers(0, 1, 16), type),
+    box('stsc', numbers(0, 2, 1, 2, 1, 2, 1, 1)),
+    box('stsz', numbers(0, 0, 3, 2, 4, 5)),
+    places,
+  ];
+  return box('trak', box('mdia', box('minf', box('stbl', ...tables))));
+}
+
 /** Adds the place to a film whose index comes first, and moves the index to the end, as phones do. */
 export function film(sample: Buffer): Buffer {
   const start = sample.indexOf('moov') - 4;

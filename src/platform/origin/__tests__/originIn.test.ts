@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import sharp from 'sharp';
 
-import { box, film, photo, TOLD, XMP } from '../../__tests__/fakes/taken';
+import { box, film, numbers, photo, TOLD, track, XMP } from '../../__tests__/fakes/taken';
 import { originIn } from '../originIn';
 
 /** Returns the file with all changes. */
@@ -83,6 +83,7 @@ test('a video tells no place and no device, wherever a camera app has written th
         box('trak', box('tkhd', 'orientation'), box('uuid', 'round'), texts('udta', 'London')),
         texts('meta', 'Acme'),
       ),
+      texts('meta', 'Acme'),
       texts('sefd', 'Acme'),
       Buffer.from(end, 'latin1'),
     ]);
@@ -93,31 +94,31 @@ test('a video tells no place and no device, wherever a camera app has written th
 
 test.each([
   ['an action camera', 'gpmd', 'London', 'Paris', true],
+  ['an action camera that adds its serial number', 'fdsc', 'Acme 4', '71147', true],
   ['a drone that writes subtitles', 'tx3g', 'GPS (5', 'GPS (', true],
   ['a phone with usual subtitles', 'tx3g', 'Amen, ', 'amen!', false],
 ])(
-  'a video of %s doesn’t tell where it was at each moment',
+  'a video of %s has no track that tells its place or its device',
   async (_camera, type, first, second, tellsPlace) => {
-    const numbers = (...list: number[]) => Buffer.from(Uint32Array.from(list).buffer).swap32();
-    const tables = [
-      box('stsd', numbers(0, 1, 16), type),
-      box('stsc', numbers(0, 2, 1, 2, 1, 2, 1, 1)),
-      box('stsz', numbers(0, 0, 3, 2, 4, 5)),
-      box('stco', numbers(0, 2, 23, 34)),
-    ];
-    const track = box('trak', box('mdia', box('minf', box('stbl', ...tables))));
+    const places = track(type, box('stco', numbers(0, 2, 23, 34)));
     const video = (one: string, other: string, last: Buffer) =>
       Buffer.concat([
         box('ftyp'),
         box('mdat', 'picture', one, 'sound', other, 'picture'),
         box('moov', last),
       ]);
-    const taken = video(first, second, track);
-    const free = box('free', Buffer.alloc(track.length - 8));
+    const taken = video(first, second, places);
+    const free = box('free', Buffer.alloc(places.length - 8));
     const clean = video('\0'.repeat(6), '\0'.repeat(5), free);
     expect(await hidden(taken)).toEqual(tellsPlace ? clean : taken);
   },
 );
+
+test('a picture that was cut off keeps the beginning of its items', async () => {
+  const items = box('meta', '\0\0\0\0', 'items').subarray(0, -1);
+  const file = Buffer.concat([box('ftyp'), items]);
+  expect(await hidden(file)).toEqual(file);
+});
 
 /** A photo whose first list of EXIF entries contains itself. */
 async function circle() {
