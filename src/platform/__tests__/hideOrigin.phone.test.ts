@@ -5,9 +5,10 @@ import { readFileSync } from 'node:fs';
 
 import { keepPhoto, pickMedia } from '../pickMedia';
 import { savePicture } from '../pictures';
-import { film, photo, TOLD } from './fakes/taken';
+import { box, film, numbers, photo, TOLD, track } from './fakes/taken';
 
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
+jest.mock('expo-file-system', () => jest.requireActual('./fakes/fileSystem'));
 jest.mock('expo-image-picker', () => ({
   requestCameraPermissionsAsync: async () => ({ granted: true }),
   launchCameraAsync: jest.fn(),
@@ -66,3 +67,10 @@ test.each(['video/mp4', 'audio/mp4'])(
     expect(await picked(video, type, [type.replace('mp4', '*')])).toBeUndefined();
   },
 );
+
+test('a damaged video whose subtitles seem to be far behind its end can be chosen, too', async () => {
+  const subtitles = track('tx3g', box('co64', numbers(0, 2, -1, -1, 0, 0)));
+  const pictures = box('mdat', Buffer.alloc(300_000));
+  const video = [box('ftyp'), box('moov', subtitles), pictures, box('sefd', 'London')];
+  expect(await picked(Buffer.concat(video), 'video/mp4', ['video/*'])).toBeUndefined();
+});

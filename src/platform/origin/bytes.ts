@@ -29,6 +29,8 @@ export function inParts({ size, read }: Bytes): Bytes {
     size,
     async read(at, length) {
       if (++steps > MOST_STEPS || length > LONGEST_STEP) throw new Error('Not a usual file');
+      // A damaged file can name a place so far away that an iPhone would end the app.
+      if (at >= size) return new Uint8Array();
       const end = Math.min(at + length, size);
       if (at < start || end > start + part.length) {
         part = await read(at, Math.max(length, PART));

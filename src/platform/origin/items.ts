@@ -18,6 +18,8 @@ export async function* itemOrigin(file: Bytes, meta: Box): AsyncGenerator<Change
   const version = next(4) >> 24;
   const sizes = next(2);
   const [offset, length, base, index] = [12, 8, 4, 0].map((shift) => (sizes >> shift) & 15);
+  // A list without lengths names no places, but a short one can claim to have billions of them.
+  if (length === 0) return;
   for (let items = next(version < 2 ? 2 : 4); items > 0; items--) {
     const id = next(version < 2 ? 2 : 4);
     const isInMeta = version > 0 && next(2) === 1;

@@ -22,6 +22,28 @@ if (Platform.OS === 'ios') {
   };
 }
 
+const { open } = files.File.prototype;
+
+/**
+ * Behind the end of a file, there is nothing to read. Android refuses a place that no file can have, but an
+ * iPhone ends the app.
+ */
+files.File.prototype.open = function (mode) {
+  const handle = open.call(this, mode);
+  const { get, set } = Object.getOwnPropertyDescriptor(Object.getPrototypeOf(handle), 'offset')!;
+  const moveTo = (place: number) => {
+    if (place >= 0 && place < 2 ** 63) return set!.call(handle, place);
+    const refusal = new Error(`No file has the place ${place}`);
+    if (Platform.OS === 'ios') {
+      queueMicrotask(() => {
+        throw refusal;
+      });
+    }
+    throw refusal;
+  };
+  return Object.defineProperty(handle, 'offset', { get, set: moveTo });
+};
+
 /** Downloads the address itself. Android takes only what is a valid URI. */
 files.File.downloadFileAsync = async (url, to) => {
   const isIllegal = /[\s"<>[\\\]^`{|}]|%(?![\da-f]{2})/i.test(url);

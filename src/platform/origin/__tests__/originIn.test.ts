@@ -129,9 +129,16 @@ async function circle() {
   return taken;
 }
 
+/** A picture that has its data in parts without a length. They take up no space in the list. */
+function endless() {
+  const places = box('iloc', '\x02\0\0\0', '\0\0', Buffer.alloc(3e5, 0xff));
+  return Buffer.concat([box('ftyp'), box('meta', '\0\0\0\0', box('iinf', numbers(0, 0)), places)]);
+}
+
 test.each([
   ['a million parts', () => Buffer.concat([box('ftyp'), Buffer.alloc(8e6, box('free'))])],
   ['a list that contains itself', circle],
+  ['a short list of billions of places', endless],
 ])('a file with %s doesn’t keep the app busy', async (_fault, file) => {
   expect(await hidden(await file())).toBeDefined();
 });
