@@ -101,23 +101,24 @@ const storeRows = ({ all }: Statements, chats: NewChat[]) =>
 
 /** Stores the messages that are missing, and returns them. */
 async function storeMessages({ all, run }: Statements, news: ChatNews[]) {
-  const given = new Map(
+  const byId = new Map(
     news.flatMap(({ chat: { chat_unique_code }, messages }) =>
       messages.map((message) => [message.message_id, { ...message, chat_unique_code }]),
     ),
   );
+  const given = [...byId.values()];
   // Messages that were sent from this phone are stored already. They only get the time of the server.
-  const missing = await all<{ id: string }>(
-    `SELECT value->>0 AS id FROM json_each(?) LEFT JOIN chat_list_meta AS stored
+  const missing = await all<{ key: number }>(
+    `SELECT key FROM json_each(?) LEFT JOIN chat_list_meta AS stored
         ON message_id = value->>0
       WHERE stored.id IS NULL OR (sent_by = ? AND created_at <> value->>1
         AND stored.type <> '${CHAT_MESSAGE_TYPE_DELETED}')`,
     [
-      JSON.stringify([...given].map(([id, { created_at }]) => [id, created_at])),
+      JSON.stringify(given.map(({ message_id, created_at }) => [message_id, created_at])),
       String(ManageData.LoginUserID),
     ],
   );
-  const messages = missing.map(({ id }) => given.get(id)!);
+  const messages = missing.map(({ key }) => given[key]);
   if (messages.length === 0) return messages;
   await run(
     `INSERT INTO chat_list_meta (chat_unique_code, message_id, type, message, created_at,

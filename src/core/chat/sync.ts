@@ -5,7 +5,7 @@ import { ask } from '../connection/request';
 import { sameLogin } from '../connection/session';
 import { emitNow, onSocket } from '../connection/socket';
 import { storage } from '../device/storage';
-import { chatSummary, DELIVERED, heardMessage, READ } from '../records/chat';
+import { chatSummary, DELIVERED, heardMessage, messageId, READ } from '../records/chat';
 import { id, list, number, type Of, record, type Shape } from '../records/shape';
 import { change } from '../store/Store';
 import { askForDeleted } from './asking';
@@ -160,7 +160,7 @@ for (const event of ['read_all_msgs_listner', 'shrink_read_listner']) {
 }
 
 /** A single id or a list of ids. */
-const ids = { read: (given: unknown) => list(id).read([given].flat()) };
+const ids = { read: (given: unknown) => list(messageId).read([given].flat()) };
 const deletion = record({ msg_unique_id: ids });
 
 hear('msg_deleted', deletion, ({ msg_unique_id }) => chat_delete_msg(msg_unique_id));

@@ -3,6 +3,7 @@ import type { PickedFile } from '@/platform/pickMedia';
 
 import { type FriendSummary, UNNAMED } from './people';
 import {
+  type Id,
   id,
   isSame,
   list,
@@ -38,9 +39,29 @@ export type ChatPartner = Pick<FriendSummary, 'user_id' | 'full_name' | 'profile
 const sharedPost = record({ post_user_name: text, post_user_id: reference, post_id: id });
 export interface SharedPost extends Of<typeof sharedPost> {}
 
+/**
+ * The id of a message, which its sender's device has chosen. Databases would return these characters as others,
+ * or end the text there, and then the app couldn't find the message again.
+ */
+export const messageId: Shape<Id> = {
+  read: (given) => {
+    const chosen = id.read(given);
+    return typeof chosen === 'string' ? chosen.replace(/[\0\ufeff\ud800-\udfff]/gu, '?') : chosen;
+  },
+};
+
+/** Unix seconds. A number that is too large for a date counts as missing. */
+const seconds: Shape<number> = {
+  read: (given) => {
+    const time = number.read(given);
+    return time !== undefined && Math.abs(time) <= 8.64e12 ? time : undefined;
+  },
+  empty: 0,
+};
+
 /** A message from the chat server: live, queued, or from the history of a conversation. */
 export const heardMessage = record({
-  message_id: id,
+  message_id: messageId,
   message: text,
   message_type: text,
   sender_id: id,
@@ -49,9 +70,9 @@ export const heardMessage = record({
   receiver_id: optional(id),
   /** The type of a queued message that has no `message_type`. */
   chat_type: text,
-  /** In Unix seconds. Some messages have the time in one of these fields, some in the other. */
-  timestamp: optional(number),
-  timestamps: optional(number),
+  /** Some messages have the time in one of these fields, some in the other. */
+  timestamp: optional(seconds),
+  timestamps: optional(seconds),
   send_status: optional(number),
   Sharedmessage: list(sharedPost),
 });
@@ -61,7 +82,7 @@ export const userInfo = record({ sender_name: text, user_image: text });
 const noInfo = { sender_name: '', user_image: '' };
 const someInfo: Shape<Of<typeof userInfo>> = { read: userInfo.read, empty: noInfo };
 
-const last = record({ msg: text, msg_type: text, timestamps: number });
+const last = record({ msg: text, msg_type: text, timestamps: seconds });
 const noLast = { msg: '', msg_type: CHAT_MESSAGE_TYPE_TEXT, timestamps: 0 };
 const someLast: Shape<Of<typeof last>> = { read: last.read, empty: noLast };
 

@@ -11,10 +11,22 @@ jest.mock('expo-sqlite', () => ({
       runAsync: async (sql: string, values: (string | number | null)[]) =>
         file.prepare(sql).run(...values),
       getAllAsync: async (sql: string, values: (string | number | null)[]) =>
-        file.prepare(sql).all(...values),
+        file
+          .prepare(sql)
+          .all(...values)
+          .map(asOnPhones),
     };
   },
 }));
+
+/** Phones end each text of a row before its first null character. */
+const asOnPhones = (row: object) =>
+  Object.fromEntries(
+    Object.entries(row).map(([name, value]) => [
+      name,
+      typeof value === 'string' ? value.split('\0')[0] : value,
+    ]),
+  );
 
 jest.mock('expo-sqlite/kv-store', () => {
   const texts = new Map<string, string>();

@@ -92,6 +92,16 @@ async function say(event: string, payload: unknown) {
 const list = () => current('CHAT_LIST_ITEMS_STATE_CHANGE') ?? [];
 const messages = async (code = CHAT) =>
   (await readPage(code)).map(({ message }) => message).reverse();
+/** All messages, the newest first, as a conversation reads them page by page. */
+async function allMessages() {
+  const shown: ChatMessageRow[] = [];
+  let page = await readPage(CHAT);
+  for (let pages = 0; page.length > 0 && pages < 10; pages++) {
+    shown.push(...page);
+    page = await readPage(CHAT, page.at(-1));
+  }
+  return shown;
+}
 const states = async () => (await readPage(CHAT)).map(({ send_status }) => send_status).reverse();
 const sent = (event: string) =>
   chatServer.sent.filter((entry) => entry.event === event).map(({ data }) => data);
@@ -122,13 +132,24 @@ test('messages of the same second have the same order on both phones, on all pag
   await say('shrink_msgs_listner', news);
   // The answer to the own message comes last.
   await say('sent', { chat_id: CHAT, message_id, timestamp: 1000 });
-  const shown: ChatMessageRow[] = [];
-  for (let page = await readPage(CHAT); page.length > 0;) {
-    shown.push(...page);
-    page = await readPage(CHAT, page.at(-1));
-  }
+  const shown = await allMessages();
   expect(shown.map(({ message }) => message).reverse()).toEqual([...before, 'own', ...after]);
   expect(list()).toMatchObject([{ last_message: '924', unread_count: '50' }]);
+});
+
+test('messages with an impossible time, or with half an emoji or a null character in their ids, hide no others', async () => {
+  // A whole page of the same second.
+  const odd = Array.from({ length: 25 }, (_, index) => `\ud83d${10 + index}\0`);
+  const news = [heard('old', 100), ...odd.map((id) => heard(id, 200, { message: 'odd' }))];
+  await say('shrink_msgs_listner', [...news, heard('new', 2 ** 60)]);
+  expect(list()).toMatchObject([{ last_message: 'new', unread_count: '27' }]);
+  const shown = await allMessages();
+  expect(shown.map(({ message }) => message)).toEqual(['new', ...odd.map(() => 'odd'), 'old']);
+
+  await say('msg_deleted', { msg_unique_id: odd[0] });
+  void deleteMessages(shown.slice(1, 25).map(({ message_id }) => message_id));
+  await settled();
+  expect(await messages()).toEqual(['old', 'new']);
 });
 
 test('an own message moves to the time that the server has given it', async () => {
