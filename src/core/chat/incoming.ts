@@ -13,9 +13,10 @@ import {
   userInfo,
 } from '../records/chat';
 import { UNNAMED } from '../records/people';
-import { isSame } from '../records/shape';
+import { type Id, isSame } from '../records/shape';
 import { askForChats } from './asking';
 import {
+  chat_delete_msg,
   chat_insert_list,
   type ChatNews,
   insertChats,
@@ -24,7 +25,7 @@ import {
 } from './database';
 import { deleteAgain } from './deleting';
 import { onceMore } from './onceMore';
-import { readChats } from './reading';
+import { readChats, readCodesOf } from './reading';
 import { confirmReading } from './receipts';
 import { previewOf } from './texts';
 
@@ -95,14 +96,25 @@ export async function takeMessages(heard: HeardMessage[]) {
   );
   acknowledge(known);
   void namePartners();
-  if (known.some(isOwn)) await compareUnread(known.filter(isOwn));
+  await compareUnread(known.filter(isOwn).map(({ chat_id }) => String(chat_id)));
 }
 
-/** If the member has answered on another phone, some messages may be read. The server knows how many. */
-async function compareUnread(own: HeardMessage[]) {
-  const answered = new Set(own.map(({ chat_id }) => String(chat_id)));
+/** Deletes messages that were deleted on another device. */
+export async function takeDeletions(messages: Id[]) {
+  const codes = await readCodesOf(messages);
+  await chat_delete_msg(messages);
+  await compareUnread(codes);
+}
+
+/**
+ * Called for chats in which the member may have been active on another device, and may have read messages there.
+ * The server knows how many are unread.
+ */
+async function compareUnread(codes: string[]) {
+  if (codes.length === 0) return;
+  const active = new Set(codes);
   const isUnread = ({ chat_unique_code: code, unread_count }: ChatListRow) =>
-    answered.has(code) && unread_count !== '0';
+    active.has(code) && unread_count !== '0';
   if ((await readChats()).some(isUnread)) askForChats();
 }
 

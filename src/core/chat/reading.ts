@@ -29,6 +29,16 @@ export const readChats = () =>
 export const readCode = async (partner: ChatPartner) =>
   partner.chat_unique_code ?? codeOf(partner, await readChats());
 
+/** The codes of the chats that show some of these messages. */
+export const readCodesOf = async (messages: Id[]) => {
+  const rows = await query<{ code: string }>(
+    `SELECT DISTINCT chat_unique_code AS code FROM chat_list_meta
+      WHERE type <> '${CHAT_MESSAGE_TYPE_DELETED}' AND message_id IN (SELECT value FROM json_each(?))`,
+    [JSON.stringify(messages.map(String))],
+  );
+  return rows.map(({ code }) => code);
+};
+
 /** The pictures of the chat with another member, the oldest first. */
 export const readPictures = (partner: Id) =>
   query<ChatMessageRow>(

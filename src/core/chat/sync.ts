@@ -10,8 +10,8 @@ import { id, list, number, type Of, record, type Shape } from '../records/shape'
 import { change } from '../store/Store';
 import { askForDeleted } from './asking';
 import { showChats } from './changes';
-import { chat_delete_msg, takeReceipts } from './database';
-import { namePartners, takeHistory, takeList, takeMessages } from './incoming';
+import { takeReceipts } from './database';
+import { namePartners, takeDeletions, takeHistory, takeList, takeMessages } from './incoming';
 import { onceMore } from './onceMore';
 import { readChats } from './reading';
 import { areChatsKept, onChatsLost } from './tables';
@@ -163,7 +163,7 @@ for (const event of ['read_all_msgs_listner', 'shrink_read_listner']) {
 const ids = { read: (given: unknown) => list(messageId).read([given].flat()) };
 const deletion = record({ msg_unique_id: ids });
 
-hear('msg_deleted', deletion, ({ msg_unique_id }) => chat_delete_msg(msg_unique_id));
+hear('msg_deleted', deletion, ({ msg_unique_id }) => takeDeletions(msg_unique_id));
 hear('get_deleted_msgs_listner', record({ msg_deleted: list(deletion) }), ({ msg_deleted }) =>
-  chat_delete_msg(msg_deleted.flatMap(({ msg_unique_id }) => msg_unique_id)),
+  takeDeletions(msg_deleted.flatMap(({ msg_unique_id }) => msg_unique_id)),
 );

@@ -290,6 +290,22 @@ test('messages that were read on another phone count as read here, and the other
   expect(sent('read_all_msgs')).toMatchObject([{ receiver_id: '2', last_msg_id: 'b' }]);
 });
 
+test('after a deletion, the app asks whether the messages before it were read on another phone', async () => {
+  const all = [heard('a', 100), heard('b', 200)];
+  await say('shrink_msgs_listner', [...all, heard('c', 300)]);
+  // This list could also be older than the last message, so its number doesn't count yet.
+  await say('chat_list_listner', [summary(0, all)]);
+  const deleted = { msg_deleted: [{ msg_unique_id: 'c' }] };
+  await say('get_deleted_msgs_listner', deleted);
+  expect(list()).toMatchObject([{ unread_count: '2' }]);
+  expect(sent('chat_list')).toHaveLength(1);
+  // The server names all deleted messages each time.
+  await say('get_deleted_msgs_listner', deleted);
+  expect(sent('chat_list')).toHaveLength(1);
+  await say('chat_list_listner', [summary(0, all)]);
+  expect(list()).toMatchObject([{ last_message: 'b', unread_count: '0' }]);
+});
+
 describe('after another member has signed in, the first one’s name is no longer used', () => {
   const changeMember = async () => {
     void endLogin();
