@@ -74,9 +74,9 @@ function cut(text: string, bytes: number): string {
   return kept;
 }
 
-/** Makes a file name from a title. Only characters that file names can't contain are replaced. */
+/** Makes a file name from a title. Only what file names can't contain is replaced, such as half an emoji. */
 const fileName = (title: string, mark = '') =>
-  `${cut(title, LONGEST.title) || 'Video'}${mark}.mp4`.replace(/[/\0]/g, '-');
+  `${cut(title, LONGEST.title) || 'Video'}${mark}.mp4`.replace(/[/\0\ud800-\udfff]/gu, '-');
 
 /** The name of a file without its ending, for lists. */
 export const shownName = (name: string) => name.replace('.mp4', '');

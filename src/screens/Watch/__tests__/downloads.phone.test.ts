@@ -70,6 +70,7 @@ test('videos with the same title get different names, even if they are downloade
 test.each([
   ['50 % off? #1', '50 % off? #1'],
   ['Yes/No', 'Yes-No'],
+  ['Joy \ud83c', 'Joy -'],
   ['../../SQLite/chats', '..-..-SQLite-chats'],
   ['Trailer.mp4 (old)', 'Trailer (old).mp4'],
   ['', 'Video'],
