@@ -74,18 +74,13 @@ export async function playSongs(songs: Song[], first: number) {
   // Meanwhile the person has chosen another list, or has logged out.
   if (own !== list) return;
   if (!hasLoaded) return pause();
-  makeQueue();
-  moveTo(own.first);
+  queue = makeQueue({ index: own.first, seconds: 0 });
   if (wanted) play();
 }
 
 export function play() {
   if (!queue) return void playSongs(list.songs, list.first);
-  if (!queue.isUsable) {
-    const { index, seconds } = queue.state;
-    makeQueue().skipTo(index);
-    if (seconds > 0) queue.seekTo(seconds);
-  }
+  if (!queue.isUsable) queue = makeQueue(queue.state);
   wanted = true;
   soundAlone(music);
   void queue.play();
@@ -93,9 +88,9 @@ export function play() {
 
 export function pause() {
   wanted = false;
-  queue?.giveUpUnloaded();
+  queue?.noticeSilentFailure();
   queue?.pause();
-  if (queue) tell(queue);
+  if (queue) compare(queue);
   else listener?.onPlayback({ index: list.first, seconds: 0, length: 0, sound: 'paused' });
 }
 
@@ -106,7 +101,7 @@ export function moveTo(index: number) {
   list.first = index;
   // A queue at its end isn't paused. It would play the song.
   if (!wanted) queue?.pause();
-  queue?.skipTo(index);
+  queue?.moveTo(index);
 }
 
 /** Plays a song of the queue from its start. */
@@ -155,20 +150,20 @@ export function keepOnLockScreen() {
   if (wanted) restoreAudioMode();
 }
 
-/** Replaces the queue with a new one that contains the same songs. */
-function makeQueue(): SongQueue {
-  const made = new SongQueue(list.songs, queue, (report) => {
+/** Makes a queue that replaces the current one. What it reports meanwhile doesn't count. */
+function makeQueue({ index, seconds }: { index: number; seconds: number }): SongQueue {
+  const made = new SongQueue({ songs: list.songs, repeats, former: queue }, (report) => {
     if (made === queue) hear(made, report);
   });
-  queue = made;
-  made.repeatSong(repeats);
+  made.moveTo(index);
+  if (seconds > 0) made.seekTo(seconds);
   return made;
 }
 
 function hear(from: SongQueue, { hasEnded, fault }: Report) {
   if (fault === 'damaged') return fail();
   if (hasEnded) end(from.state.index);
-  tell(from);
+  compare(from);
   if (fault) void recover(fault);
 }
 
@@ -182,13 +177,14 @@ function end(index: number) {
 }
 
 /** Compares what the queue does with what the member wants, and tells the listener. */
-function tell(from: SongQueue) {
-  const { index, seconds, length, isHeard, hasStopped } = from.state;
+function compare(from: SongQueue) {
+  const { index, seconds, length, isOn, isHeard, wasPaused } = from.state;
   const song = list.songs[index];
   if (!song) return;
   // Somebody has pressed Play on the lock screen.
-  if (isHeard && !wanted) play();
-  if (hasStopped && length > 0) wanted = false;
+  if (isOn && !wanted) play();
+  // A song without a length may only be loading, unless somebody has stopped the whole queue.
+  if (wasPaused && (length > 0 || !from.isUsable)) wanted = false;
   // Also while it is loading, so that it can start when the phone is already in a pocket.
   if (wanted || from.isOnLockScreen) from.showOnLockScreen(song);
   waitFor(wanted && !isHeard ? song : undefined);
@@ -206,25 +202,25 @@ function waitFor(song?: Song) {
   if (wait) checkLater(wait);
 }
 
-function checkLater(own: Wait) {
-  clearTimeout(own.timer);
-  own.timer = setTimeout(lookInto, PATIENCE, own);
+function checkLater(begun: Wait) {
+  clearTimeout(begun.timer);
+  begun.timer = setTimeout(lookInto, PATIENCE, begun);
 }
 
 const isOverdue = ({ since }: Wait) => Date.now() - since > LONGEST_SILENCE;
 
 /** Acts at once, as an Android phone in a pocket stops timers. Without a connection, the music waits for it. */
 async function recover(fault: Fault) {
-  const own = wait;
-  if (!own || !(await isConnected()) || own !== wait) return;
+  const begun = wait;
+  if (!begun || !(await isConnected()) || begun !== wait) return;
   // The connection may already be back, or the phone may not have noticed that it was gone.
   if (fault === 'disconnected') playOn();
-  else void lookInto(own, true);
+  else void lookInto(begun, true);
 }
 
 /** Plays on after a lost connection. */
 function playOn() {
-  queue?.giveUpUnloaded();
+  queue?.noticeSilentFailure();
   if (!wait) return;
   if (isOverdue(wait)) pause();
   else if (!queue?.isUsable) play();
@@ -235,34 +231,44 @@ onConnected(playOn).catch(() => undefined);
  * Finds out why a song isn't heard. If it may still be loading, this checks again later. `isUnreadable` tells
  * that the queue has just failed to read its file.
  */
-async function lookInto(own: Wait, isUnreadable = false) {
-  clearTimeout(own.timer);
-  const isInReach = await canLoad(own.song.url);
-  const isLost = isInReach === undefined && (await isAloneOut(own));
-  if (own !== wait || !queue) return;
-  if (isOverdue(own)) return pause();
-  if (isInReach === false || isLost) return fail();
+async function lookInto(begun: Wait, isUnreadable = false) {
+  clearTimeout(begun.timer);
+  const isInReach = isRunDry() || (await canLoad(begun.song.url));
+  const isRefused = isInReach === undefined && (await isOnlyOneOut(begun));
+  if (begun !== wait || !queue) return;
+  if (isOverdue(begun)) return pause();
+  if (isInReach === false || isRefused) return fail();
   if (isInReach === undefined) {
     queue.giveUp();
   } else if (!queue.isUsable) {
-    if (isUnreadable && failsAgain(own.song, queue.state.seconds)) return fail();
+    if (isUnreadable && failsAgain(begun.song, queue.state.seconds)) return fail();
     // The connection is back.
     play();
-  } else if (queue.state.hasStopped) {
+  } else if (queue.state.wasPaused) {
+    // This happened before the length of the song was known.
     pause();
     return queue.giveUp();
   }
-  if (isInReach) own.outSince = undefined;
-  checkLater(own);
+  if (isInReach) begun.outSince = undefined;
+  checkLater(begun);
+}
+
+/** Whether a browser waits for more of a song that has begun. It plays on by itself, even after a long time. */
+function isRunDry(): boolean {
+  if (!queue?.isUsable) return false;
+  const { isOn, length } = queue.state;
+  return isOn && length > 0;
 }
 
 /** Whether the server has been out of order for a while, but only for this song. */
-async function isAloneOut(own: Wait): Promise<boolean> {
-  own.outSince ??= Date.now();
-  if (Date.now() - own.outSince < LONGEST_OUTAGE) return false;
-  const index = list.songs.indexOf(own.song);
+async function isOnlyOneOut(begun: Wait): Promise<boolean> {
+  begun.outSince ??= Date.now();
+  if (Date.now() - begun.outSince < LONGEST_OUTAGE) return false;
+  const index = list.songs.indexOf(begun.song);
   const neighbour = list.songs[index + 1] ?? list.songs[index - 1];
-  return !!neighbour && (await canLoad(neighbour.url)) === true;
+  if (!neighbour || !(await canLoad(neighbour.url))) return false;
+  // The connection may have come back in between.
+  return (await canLoad(begun.song.url)) === undefined;
 }
 
 const isPastFailure = (song: Song, seconds: number) =>

@@ -21,9 +21,11 @@ export interface Place {
 }
 
 interface QueueState extends Place {
+  /** The system plays the song, or will as soon as it has loaded more of it. */
+  isOn: boolean;
   isHeard: boolean;
-  /** Something else has paused the song: a call, the lock screen, or a browser that refuses to start it. */
-  hasStopped: boolean;
+  /** Not by the app, but by a call, the lock screen, or a browser that refuses to start. */
+  wasPaused: boolean;
 }
 
 /**
@@ -44,8 +46,8 @@ const FAULTS: Record<number, Fault> = {
   2002: 'disconnected',
   2004: 'unreadable',
 };
-/** A browser's number for a lost connection. The higher ones mean that it can't read the file. */
-const LOST_CONNECTION = 2;
+/** The numbers of browsers for a file that is damaged, and for one that can't even be opened. */
+const [DAMAGED, UNOPENED] = [3, 4];
 const CONTROLS = { showNextTrack: true, showPreviousTrack: true };
 
 let library: typeof import('expo-audio') | undefined;
@@ -71,6 +73,23 @@ const isIdle = ({ isLoaded, isBuffering }: AudioPlaylistStatus) =>
 const elementOf = (player: AudioPlaylist) =>
   (player as { _currentMedia?: HTMLMediaElement | null })._currentMedia;
 
+/** The library calls a song playing while it waits for its file, and doesn't tell its errors. */
+const inBrowser = ({ paused, error, readyState, HAVE_FUTURE_DATA }: HTMLMediaElement) => ({
+  isWaiting: !!error || readyState < HAVE_FUTURE_DATA,
+  // A file that can't be opened can't be started either, and so it stays paused.
+  isPaused: paused && error?.code !== UNOPENED,
+});
+
+const loopOf = (repeats: boolean) => (repeats ? 'single' : 'none');
+
+interface QueueOptions {
+  songs: Song[];
+  /** Whether the current song starts again at its end. */
+  repeats: boolean;
+  /** The queue that this one replaces. */
+  former?: SongQueue;
+}
+
 /**
  * A queue of the system. It also plays while the phone has paused the app's code. The lock screen, the
  * notification and headsets control it directly.
@@ -91,10 +110,11 @@ export class SongQueue {
   /** The song jumps to this second as soon as it has loaded. */
   #jump: number | undefined;
 
-  /** Browsers call `onReport` at once when something changes, even before the methods below return. */
-  constructor(songs: Song[], former: SongQueue | undefined, onReport: (report: Report) => void) {
+  /** In a browser, the methods below call `onReport` before they return. */
+  constructor({ songs, repeats, former }: QueueOptions, onReport: (report: Report) => void) {
     this.#player = library!.createAudioPlaylist({
       sources: songs.map(({ url }) => url),
+      loop: loopOf(repeats),
       updateInterval: 1000,
     });
     this.#player.addListener('playlistStatusUpdate', (status) => this.#hear(status, onReport));
@@ -112,17 +132,18 @@ export class SongQueue {
       this.#isBroken = false;
       this.#releaseFormer();
     }
-    if (this.#jump !== undefined) this.seekTo(this.#jump);
     onReport({ hasEnded: status.didJustFinish, fault });
+    if (this.#jump !== undefined) this.seekTo(this.#jump);
   }
 
   #faultIn({ error }: Status): Fault | undefined {
     const wasBroken = this.#isBroken;
     const browserError = elementOf(this.#player)?.error;
-    this.#isBroken ||= !!(error ?? browserError);
+    if (error || browserError) this.#isBroken = true;
     if (error) return FAULTS[error.code] ?? 'damaged';
-    // Browsers report the same error several times.
-    if (browserError && !wasBroken && browserError.code > LOST_CONNECTION) return 'unreadable';
+    // Browsers report an error several times. A lost connection isn't urgent there, as they don't stop timers.
+    const isNews = browserError && !wasBroken && browserError.code >= DAMAGED;
+    return isNews ? 'unreadable' : undefined;
   }
 
   /** What the queue does now. A report can be older than the last command. */
@@ -130,15 +151,17 @@ export class SongQueue {
     const { currentIndex, currentTime, duration, isBuffering } = this.#player.currentStatus;
     // On Android, the status says "playing" for a song that is still loading, even after a pause.
     const { playing } = this.#player;
-    // The library calls a song in a browser playing while it waits for its file, and buffering once it has it.
     const element = elementOf(this.#player);
-    const isWaiting = element ? element.readyState < element.HAVE_FUTURE_DATA : isBuffering;
+    const { isWaiting, isPaused } = element
+      ? inBrowser(element)
+      : { isWaiting: isBuffering, isPaused: !playing && !isBuffering && !this.#isBroken };
     return {
       index: currentIndex,
       seconds: this.#jump ?? currentTime,
       length: duration,
+      isOn: playing,
       isHeard: playing && !isWaiting && (duration > 0 || currentTime > 0),
-      hasStopped: !playing && !isWaiting && !this.#isStarting && !this.#isBroken,
+      wasPaused: isPaused && !this.#isStarting,
     };
   }
 
@@ -152,8 +175,8 @@ export class SongQueue {
     this.#isBroken = true;
   }
 
-  /** An iPhone doesn't report that it has given up a song, so each one that isn't loaded gets a new queue. */
-  giveUpUnloaded() {
+  /** An iPhone doesn't report that it has given up a song, so one that isn't loaded counts as given up. */
+  noticeSilentFailure() {
     if (Platform.OS === 'ios' && !this.#player.isLoaded) this.giveUp();
   }
 
@@ -172,7 +195,7 @@ export class SongQueue {
   }
 
   /** Goes to the start of a song. */
-  skipTo(index: number) {
+  moveTo(index: number) {
     this.#jump = undefined;
     this.#player.skipTo(index);
     // A browser ignores a skip to the current song.
@@ -199,7 +222,7 @@ export class SongQueue {
 
   /** Whether the current song starts again at its end. */
   repeatSong(on: boolean) {
-    this.#player.loop = on ? 'single' : 'none';
+    this.#player.loop = loopOf(on);
   }
 
   get isOnLockScreen() {

@@ -167,6 +167,28 @@ test('a song that is buffering isn’t shown as paused', async () => {
   expect([heard(), playingNow().sound]).toEqual(['silent [a]bc', 'loading']);
 });
 
+test('a jump within a song that is still loading doesn’t move the next one', async () => {
+  connection.isSlow = true;
+  choose('abc');
+  await settled();
+  player.seekTo(50);
+  connection.isSlow = false;
+  player.next();
+  await settled();
+  expect([heard(), system()!.currentTime]).toEqual(['plays a[b]c', 0]);
+});
+
+test('the old list is silent while a new one loads', async () => {
+  choose('abc');
+  await settled();
+  connection.isSlow = true;
+  for (const names of ['uvw', 'xyz']) {
+    choose(names);
+    await settled();
+  }
+  expect([...kept].map(({ playing }) => playing)).toEqual([false, false]);
+});
+
 test('removing earlier songs keeps the position', async () => {
   choose('abcd', 2);
   await settled();
@@ -178,6 +200,19 @@ test('removing earlier songs keeps the position', async () => {
 });
 
 const testOnAndroid = Platform.OS === 'android' ? test : test.skip;
+testOnAndroid('"stop" from a car also holds for a song whose length is unknown', async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
+  connection.isSlow = true;
+  choose('abc');
+  await settled();
+  system()!.stopRemotely();
+  await settled();
+  connection.isSlow = false;
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect([heard(), shown()]).toEqual(['silent [a]bc', 'silent [a]bc']);
+  jest.useRealTimers();
+});
+
 testOnAndroid(
   'after a car has sent "stop", the song can go on from the same position',
   async () => {
@@ -428,7 +463,7 @@ describe('a song that doesn’t start', () => {
     system()!.runDry();
     await settled();
     if (Platform.OS === 'android') system()!.fail(2004);
-    await wait(20);
+    await wait(100);
     expect(playingNow().sound).toBe('loading');
     connection.isSlow = false;
     server.isOutOfOrder = false;
@@ -457,6 +492,37 @@ describe('a song that doesn’t start', () => {
       expect(heard()).toBe(outcome);
     },
   );
+
+  test('isn’t given up if the connection is back while the app asks for it', async () => {
+    choose('abc', 1);
+    await settled();
+    server.isUp = false;
+    connection.isSlow = true;
+    system()!.runDry();
+    await wait(70);
+    // The request for the song still fails, and that for the next one arrives.
+    const request = jest.mocked(fetch);
+    request.mockImplementationOnce(async () => {
+      Object.assign(server, { isUp: true });
+      throw new TypeError('Network request failed');
+    });
+    await wait(8);
+    expect(showToast).not.toHaveBeenCalled();
+    connection.isSlow = false;
+    await wait(8.1);
+    expect(state()).toEqual(['plays a[b]c', 'playing']);
+  });
+
+  testOnAndroid('isn’t blamed for a connection that is lost again and again', async () => {
+    choose('abc', 1);
+    for (let time = 0; time < 3; time++) {
+      await settled();
+      system()!.fail(2001);
+    }
+    await settled();
+    expect(state()).toEqual(['plays a[b]c', 'playing']);
+    expect(showToast).not.toHaveBeenCalled();
+  });
 
   testOnAndroid('goes on if Android has given it up before it reports the error', async () => {
     choose('abc', 1);
