@@ -221,9 +221,11 @@ test('if the feed fails or is empty, a message says so, and the member can try a
   page,
   server,
 }) => {
-  await server.rule({ path: 'api/dashboard', reply: { status: 400 } });
+  // The app already asks at its start, and perhaps once more when the feed opens.
+  await server.rule({ path: 'api/dashboard', times: 2, reply: { status: 400 } });
   await signedIn(page, 'anna');
   await expect(page.getByText('The feed could not be loaded.')).toBeVisible();
+  await server.endRules();
   await server.rule({ path: 'api/dashboard', reply: { status: 200, data: [] } });
   await button(page, 'Try again').click();
   await expect(page.getByText('No posts yet.')).toBeVisible();
