@@ -127,6 +127,20 @@ test('the Tab key moves to the tab bar, to a notification and to its Delete butt
   await expect.poll(() => server.requests('api/deleteNotification')).toHaveLength(1);
 });
 
+test('the button to refresh the list keeps the keyboard focus', async ({ page, server }) => {
+  await openList(page);
+  await atRest(page);
+  const answer = await server.hold('api/EventNotification');
+  const refresh = button(page, 'Refresh');
+  await refresh.press('Enter');
+  await answer.arrived();
+  await expect(refresh.getByRole('progressbar')).toBeVisible();
+  await expect(refresh).toBeFocused();
+  await answer.release();
+  await expect(refresh.getByRole('progressbar')).toHaveCount(0);
+  await expect(refresh).toBeFocused();
+});
+
 test('a member can scroll to the end of the list while its first page is being loaded again', async ({
   page,
   server,

@@ -52,6 +52,12 @@ export function DropdownComp<Option>(props: DropdownCompProps<Option>) {
   if (isWaiting) text = 'Loading …';
   if (isEmpty) text = failed ? 'Not loaded. Try again' : 'Nothing to choose from. Try again';
 
+  // While it is waiting, the button isn't disabled, as it would lose the focus of a keyboard.
+  const press = () => {
+    if (isEmpty) onRetry?.();
+    else if (!isWaiting) setOpen(true);
+  };
+
   return (
     <View style={styles.field}>
       {label !== title && (
@@ -66,8 +72,7 @@ export function DropdownComp<Option>(props: DropdownCompProps<Option>) {
       )}
       <PressArea
         label={`${label}: ${text ?? 'none chosen'}`}
-        disabled={isWaiting}
-        onPress={() => (isEmpty ? void onRetry?.() : setOpen(true))}
+        onPress={press}
         style={[fieldBox, { backgroundColor: look.ground, borderColor: look.edge }]}
       >
         <Text

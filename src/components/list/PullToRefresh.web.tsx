@@ -32,8 +32,8 @@ export function PullToRefresh({
   const isHidden = isTouchScreen && !isFocused;
   const button = (
     <PressArea
-      disabled={refreshing}
-      onPress={onRefresh}
+      // While it refreshes, the button isn't disabled, as it would lose the focus of a keyboard.
+      onPress={() => !refreshing && onRefresh()}
       onFocus={() => setFocused(true)}
       onBlur={() => setFocused(false)}
       style={[styles.button, isTouchScreen && styles.over, isHidden && styles.hidden]}
