@@ -246,6 +246,34 @@ test('the Tab key moves from the header to the tab bar and to the feed, and Back
   await expect(likers).toBeFocused();
 });
 
+test('if a press removes its own button, the keyboard focus moves to what replaces it', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  const path = 'api/getLikeCommentSharecountlist';
+  const reply = { status: 400, message: 'Not now.' };
+  await server.rule({ path, reply });
+  await openRoute(page, 'WhoLikeList', { post_id: 1, totalLike: 3, type: 1 });
+  const again = button(page, 'Try again');
+  await expect(again).toBeVisible();
+  const answer = await server.hold(path, { reply });
+  await again.press('Enter');
+  await answer.arrived();
+  await expect(again).toHaveCount(0);
+  // The next Enter must not press anything else meanwhile.
+  await expect(page.locator(':focus')).toHaveCount(0);
+  await answer.release();
+  await expect(again).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(button(page, /^[A-Z][a-z]+ [A-Z][a-z]+$/).first()).toBeFocused();
+
+  await button(page, 'Search').press('Enter');
+  await expect(field(page, 'Search People')).toBeFocused();
+  await button(page, 'Close search').press('Enter');
+  await expect(button(page, 'Search')).toBeFocused();
+});
+
 test('the Friends tab shows the number of open friend requests', async ({ page, server }) => {
   const friends = page.getByRole('tab', { name: 'Friends' });
   await signedIn(page, 'anna');

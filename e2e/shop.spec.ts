@@ -5,6 +5,7 @@ import {
   heading,
   openRoute,
   radio,
+  sendElsewhere,
   signedIn,
   tab,
   test,
@@ -85,4 +86,26 @@ test('a member adds a product to the wishlist, and removes it', async ({ page, s
     { request: '1', ...product },
     { request: '0', ...product },
   ]);
+});
+
+test('after a member removes a product from the wishlist by keyboard, the next one has the focus', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'daniel');
+  for (const id of [1, 2, 3, 4]) {
+    const product = { product_id: id, product_price_id: 500 + id, vendor_id: 8 };
+    await sendElsewhere(page, server, 'shop/api/addTowishlist', { request: 1, ...product });
+  }
+  await openRoute(page, 'WishList');
+  const hearts = button(page, /^Remove from wishlist/);
+  await expect(hearts).toHaveCount(4);
+  const next = (await hearts.nth(2).getAttribute('aria-label'))!.replace(/^.*: /, '');
+  await hearts.nth(1).press('Enter');
+  await expect(hearts).toHaveCount(3);
+  await expect(page.locator(':focus')).toContainText(next);
+  // Nothing follows the last one. The next Enter must not remove another one, or close the page.
+  await hearts.last().press('Enter');
+  await expect(hearts).toHaveCount(2);
+  await expect(page.locator(':focus')).toHaveCount(0);
 });

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type FocusEvent, type MouseEvent, type ReactNode, useEffect, useRef } from 'react';
 
-import { focusOneOf, placesFrom } from '@/components/press/focusPlaces';
+import { focusAt, type FocusPlace, placeOf } from '@/components/press/focusPlaces';
 
 const DOUBLE_CLICK = 500;
 
@@ -13,18 +13,19 @@ export function ScreenInFront({ children }: { children: ReactNode }) {
   const focused = useIsFocused();
   const cameAt = useRef(0);
   const left = useRef<HTMLElement>(null);
-  const places = useRef<HTMLElement[]>([]);
+  const place = useRef<FocusPlace>(null);
   useEffect(() => {
     if (!focused) return undefined;
     cameAt.current = performance.now();
     const frame = requestAnimationFrame(() => {
       const { activeElement, body } = document;
       // A tab that has just been left lets go of the focus a little later.
-      if (activeElement === body || activeElement?.closest('[inert]')) focusOneOf(places.current);
+      const isFree = activeElement === body || activeElement?.closest('[inert]');
+      if (isFree && place.current) focusAt(place.current);
     });
     return () => {
       cancelAnimationFrame(frame);
-      places.current = placesFrom(left.current);
+      place.current = left.current && placeOf(left.current);
     };
   }, [focused]);
 

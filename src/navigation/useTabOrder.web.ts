@@ -1,9 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 
-const STOPS = '[tabindex="0"], a[href], button, input, textarea, select';
-
-const isReachable = (element: HTMLElement) =>
-  element.tabIndex >= 0 && !element.closest('[inert]') && element.getClientRects().length > 0;
+import { isReachable, STOPS } from '@/components/press/focusPlaces';
 
 /** The elements that the Tab key visits, in this order: header, tab bar, content. */
 function stopsAround(bar: HTMLElement) {

@@ -1,29 +1,32 @@
 import { useEffect } from 'react';
 
-import { focusOneOf, placesFrom } from './focusPlaces';
+import { type FocusPlace, isReachable, placeOf, successorAt } from './focusPlaces';
 
-function isInWindow(place: HTMLElement) {
-  const { top, right, bottom, left } = place.getBoundingClientRect();
+function isInWindow(element: HTMLElement) {
+  const { top, right, bottom, left } = element.getBoundingClientRect();
   return bottom > 0 && top < innerHeight && right > 0 && left < innerWidth;
 }
 
-/** When the focused element disappears, such as a row of a list, the next one gets the focus. */
+/**
+ * When the focused element disappears, such as a row of a list, what follows gets the focus. If something else is
+ * loading in its place, that gets the focus later.
+ */
 export function useKeptFocus() {
   useEffect(() => {
-    let places: HTMLElement[] = [];
+    let place: FocusPlace | null = null;
     const remember = ({ target }: FocusEvent) => {
       const element = target as HTMLElement;
       // Only for people who use a keyboard. After a tap, a focused field would open the one of a phone.
       const isByKey = element.matches(':focus-visible:not(input, textarea)');
-      places = isByKey ? placesFrom(element) : [];
+      place = isByKey ? placeOf(element) : null;
     };
     const observer = new MutationObserver(() => {
-      const isGone = places.length > 0 && !places[0].isConnected;
-      if (!isGone || document.activeElement !== document.body) return;
-      const next = places.find(({ isConnected }) => isConnected);
+      if (!place || place.element.isConnected || document.activeElement !== document.body) return;
+      const next = successorAt(place);
+      if (next && !isReachable(next)) return;
+      place = null;
       // A list also removes rows that the person has scrolled far away. The focus must not scroll back.
-      if (next && isInWindow(next)) focusOneOf(places);
-      else places = [];
+      if (next && isInWindow(next)) next.focus();
     });
     document.addEventListener('focusin', remember);
     observer.observe(document.body, { childList: true, subtree: true });

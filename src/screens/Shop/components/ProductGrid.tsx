@@ -32,22 +32,30 @@ export const ProductGrid = <Product extends StoreProduct>({
 }: ProductGridProps<Product>) => (
   <FlatList
     {...list}
-    data={products}
-    numColumns={2}
-    keyExtractor={({ id }) => String(id)}
+    // Each row keeps its key when a product is removed, so that the products before it aren't drawn again.
+    data={inPairs(products)}
+    keyExtractor={(_pair, row) => String(row)}
     keyboardShouldPersistTaps="handled"
-    renderItem={({ item }) => (
-      <View style={styles.cell}>
-        <MoreLikeThis {...cardOf(item)} containerStyle={styles.card} onPress={() => onOpen(item)} />
-        {onUnwish && (
-          <PressArea
-            label={`Remove from wishlist: ${item.product_name}`}
-            onPress={() => onUnwish(item)}
-            style={styles.heart}
-          >
-            <Icon source={ImageAssets.heart} size={20} />
-          </PressArea>
-        )}
+    renderItem={({ item: pair }) => (
+      <View style={styles.row}>
+        {pair.map((product) => (
+          <View key={product.id} style={styles.cell}>
+            <MoreLikeThis
+              {...cardOf(product)}
+              containerStyle={styles.card}
+              onPress={() => onOpen(product)}
+            />
+            {onUnwish && (
+              <PressArea
+                label={`Remove from wishlist: ${product.product_name}`}
+                onPress={() => onUnwish(product)}
+                style={styles.heart}
+              >
+                <Icon source={ImageAssets.heart} size={20} />
+              </PressArea>
+            )}
+          </View>
+        ))}
       </View>
     )}
     ListHeaderComponent={
@@ -57,17 +65,19 @@ export const ProductGrid = <Product extends StoreProduct>({
         </Text>
       ) : undefined
     }
-    columnWrapperStyle={styles.row}
     contentContainerStyle={styles.grid}
   />
 );
+
+const inPairs = <Item,>(items: Item[]) =>
+  items.flatMap((_item, index) => (index % 2 === 0 ? [items.slice(index, index + 2)] : []));
 
 const EDGE = moderateScale(15);
 const GAP = moderateScale(12);
 
 const styles = StyleSheet.create({
   grid: { flexGrow: 1, gap: GAP, padding: EDGE },
-  row: { gap: GAP },
+  row: { flexDirection: 'row', gap: GAP },
   cell: { width: (width - 2 * EDGE - GAP) / 2 },
   card: { width: '100%', flexGrow: 1 },
   heart: {
