@@ -10,6 +10,7 @@ import { showToast } from '@/core/device/toast';
 
 import { SwipeToDelete } from '../list/SwipeToDelete';
 import { MuteButton } from '../media/MuteButton';
+import { AlertModal } from '../overlay/AlertModal';
 import { OverlayHost } from '../overlay/OverlayHost';
 import { ProgressBar } from '../overlay/ProgressBar';
 import { SuccessPopup } from '../overlay/SuccessPopup';
@@ -78,6 +79,16 @@ test('a text that changes behind another screen isn’t said, also not later', a
   await rerender(cart('3 items'));
   await act(() => jest.advanceTimersByTime(1000));
   expect(said()).toEqual(['3 items']);
+});
+
+test('a message at the lower edge, which may soon close by itself, is said', async () => {
+  await render(
+    <OverlayHost>
+      <AlertModal alertMsg="Your donation didn’t go out." onClose={jest.fn()} />
+    </OverlayHost>,
+  );
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(said()).toEqual(['Your donation didn’t go out.']);
 });
 
 test('a sent form can’t be reached behind its message', async () => {

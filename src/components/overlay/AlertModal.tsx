@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Glyph } from '../picture/Glyph';
+import { LiveText } from '../text/LiveText';
 import { Colors } from '../theme/Colors';
 import { edges } from '../theme/safeArea';
 import { height } from '../theme/ScreenSizing';
@@ -21,9 +22,11 @@ const signs = {
 /** A message at the lower edge of the screen. It is open while it is mounted. */
 export const AlertModal = ({ alertType = 'info', alertMsg, onClose }: AlertModalProps) => (
   <Overlay place="sheet" onClose={onClose} label={alertMsg}>
-    <View style={styles.strip} role="alert">
+    <View style={styles.strip}>
       {signs[alertType]}
-      <Text style={styles.text}>{alertMsg}</Text>
+      <LiveText role="alert" style={styles.text}>
+        {alertMsg}
+      </LiveText>
     </View>
   </Overlay>
 );

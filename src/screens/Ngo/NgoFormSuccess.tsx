@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
+import { LiveText } from '@/components/text/LiveText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale, textScale, width } from '@/components/theme/ScreenSizing';
@@ -28,9 +29,11 @@ export function NgoFormSuccess() {
     }, []),
   );
   return (
-    <View role="alert" style={styles.page}>
+    <View style={styles.page}>
       <Picture source={ImageAssets.successIcon} fit="contain" style={styles.picture} />
-      <Text style={styles.text}>{'Your NGO has been successfully \n submitted for approval.'}</Text>
+      <LiveText role="alert" style={styles.text}>
+        {'Your NGO has been successfully \n submitted for approval.'}
+      </LiveText>
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
+import { LiveText } from '@/components/text/LiveText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
@@ -35,9 +36,11 @@ export function SuccessPage({ title, text, next }: SuccessPageProps) {
     }, [goOn]),
   );
   return (
-    <View role="alert" style={styles.page}>
+    <View style={styles.page}>
       <Picture source={ImageAssets.success} fit="contain" style={styles.picture} />
-      <Text style={[CommonStyle.fontMedium18White, styles.text]}>{title}</Text>
+      <LiveText role="alert" style={[CommonStyle.fontMedium18White, styles.text]}>
+        {title}
+      </LiveText>
       <Text style={[CommonStyle.fontRegular14, styles.text, styles.detail]}>{text}</Text>
     </View>
   );

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Overlay } from '@/components/overlay/Overlay';
+import { LiveText } from '@/components/text/LiveText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -23,8 +24,10 @@ export function BookingRefusal({ message, onClose }: BookingRefusalProps) {
 
   return (
     <Overlay onClose={onClose} label="Booking">
-      <View role="alert" style={styles.box}>
-        <Text style={styles.text}>{message}</Text>
+      <View style={styles.box}>
+        <LiveText role="alert" style={styles.text}>
+          {message}
+        </LiveText>
       </View>
     </Overlay>
   );
