@@ -9,7 +9,9 @@ import { FilteredField, keep } from '../form/FilteredField';
 import { TextInputComp } from '../form/TextInputComp';
 import { PagedList } from '../list/PagedList';
 import { BottomSheet } from '../overlay/BottomSheet';
+import { Dialog } from '../overlay/Dialog';
 import { OverlayHost } from '../overlay/OverlayHost';
+import { SuccessPopup } from '../overlay/SuccessPopup';
 import { ReadMoreCommon } from '../text/ReadMoreCommon';
 import { ShowMoreLessText } from '../text/ShowMoreLessText';
 import { useCountdown } from '../text/useCountdown';
@@ -259,4 +261,19 @@ test('selected letters can be read', async () => {
   // Behind selected letters, an iPhone draws the colour transparent, and Android as it is.
   if (Platform.OS === 'android') expect(selectionColor).not.toBe(color);
   expect(cursorColor ?? selectionColor).toBe(color);
+});
+
+test('a tap beside a dialog closes it, but not the message about a sent form', async () => {
+  const close = jest.fn();
+  const tapBeside = async () => {
+    await act(() => jest.advanceTimersByTime(1000));
+    const [backdrop] = screen.container.queryAll(({ props }) => 'onResponderRelease' in props);
+    await fireEvent(backdrop, 'responderRelease');
+  };
+  await shown(<SuccessPopup onPress={close} />);
+  await tapBeside();
+  expect(close).not.toHaveBeenCalled();
+  await shown(<Dialog title="Leave?" onConfirm={jest.fn()} onCancel={close} />);
+  await tapBeside();
+  expect(close).toHaveBeenCalledTimes(1);
 });

@@ -31,11 +31,10 @@ import { height } from '../theme/ScreenSizing';
 
 export interface LayerProps {
   children: ReactNode;
-  /**
-   * Called by the back key, by a tap beside the content and by a swipe. Without it they do nothing. A view without
-   * a colour takes taps only if `collapsable` is false, because phones leave it out otherwise.
-   */
+  /** Called by the back key, by a tap beside the content and by a swipe. Without it they do nothing. */
   onClose?: () => void;
+  /** A tap beside the content doesn't close the layer. */
+  ignoresTapBeside?: boolean;
   /** A 'sheet' comes up from the lower edge and can be swiped down. */
   place?: 'centre' | 'sheet' | 'full';
   /** The sheet can only be pulled down by the view with `useSheetHandle`. Needed if its content scrolls. */
@@ -59,6 +58,7 @@ export const useSheetHandle = () => useContext(HandleContext);
 export function Layer({
   children,
   onClose,
+  ignoresTapBeside = false,
   place = 'centre',
   pulledByHandle = false,
   backdrop = Colors.Common_BLACK_70,
@@ -98,7 +98,7 @@ export function Layer({
           aria-hidden
           style={styles.fill}
           onStartShouldSetResponder={() => true}
-          onResponderRelease={() => opened && onClose?.()}
+          onResponderRelease={() => opened && !ignoresTapBeside && onClose?.()}
         />
       </Animated.View>
       <KeyboardAvoidingView

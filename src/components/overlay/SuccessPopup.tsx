@@ -35,9 +35,8 @@ export function SuccessPopup({
   useEffect(endToast, []);
 
   return (
-    <Overlay place="full" backdrop="#03030390" label={title} onClose={onPress}>
-      {/* Takes the taps beside the card, which would close the layer. */}
-      <View collapsable={false} style={styles.layer}>
+    <Overlay place="full" backdrop="#03030390" label={title} onClose={onPress} ignoresTapBeside>
+      <View style={styles.layer}>
         <View style={styles.card}>
           <Picture source={ImageAssets.successIcon} fit="contain" style={styles.picture} />
           <Text style={styles.title}>{title}</Text>

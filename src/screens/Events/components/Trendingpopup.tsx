@@ -20,8 +20,8 @@ interface TrendingpopupProps {
 
 /** The most popular event of the week. Pressing outside the card doesn't close it. */
 export const Trendingpopup = ({ event, onBook, onClose }: TrendingpopupProps) => (
-  <Overlay place="full" onClose={onClose} label="Trending event of the week">
-    <View collapsable={false} style={styles.page}>
+  <Overlay place="full" onClose={onClose} ignoresTapBeside label="Trending event of the week">
+    <View style={styles.page}>
       <PressArea label="Close" onPress={onClose} style={styles.close}>
         <Icon source={Pictures.floating_close} size={20} color={Colors.Common_White} />
       </PressArea>
