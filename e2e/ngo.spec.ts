@@ -191,6 +191,17 @@ test('going back from a registered NGO doesn’t lead to the form', async ({ pag
 const more = (page: Page, title: string) =>
   button(page.getByRole('group', { name: title }), '+ Add More');
 
+test('after a member removes a person from a form by keyboard, the next Enter doesn’t send it', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'NgoRegistration');
+  await fill(page, { 'Member Name': 'Edith' });
+  await button(page, '+ Add More').press('Enter');
+  await button(page, 'Remove Edith').press('Enter');
+  await expect(button(page, '+ Add')).toBeFocused();
+});
+
 test('the owner of an NGO edits its details', async ({ page, server }) => {
   const countries = await server.hold('api/country_list');
   await openOwn(page);
