@@ -15,7 +15,7 @@ import { LocalServer } from '../server/client.ts';
 import { sceneImage, type SceneName } from '../server/media/index.ts';
 import type { RouteName } from '../src/navigation/routes';
 import { type TabName, tabs } from '../src/navigation/tabs';
-import type { PushData } from '../src/platform/pushTaps';
+import type { PushData } from '../src/platform/system/pushTaps';
 
 export { expect };
 

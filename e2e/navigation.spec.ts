@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type RouteName, routesOf } from '../src/navigation/routes';
-import type { PushData } from '../src/platform/pushTaps';
+import type { PushData } from '../src/platform/system/pushTaps';
 import {
   type AppConsole,
   article,

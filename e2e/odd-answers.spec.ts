@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { questions } from '../server/accounts/questions.ts';
 import type { RouteName } from '../src/navigation/routes';
-import type { PushData } from '../src/platform/pushTaps';
+import type { PushData } from '../src/platform/system/pushTaps';
 import {
   atRest,
   button,

@@ -15,14 +15,14 @@ import { AppLoader, findLanding } from './AppLoader';
 import { Store } from './core/store/Store';
 import { forgetStart } from './navigation/forgetStart';
 import type { LandingScreen } from './navigation/landings';
-import { platformName } from './platform/device';
-import { isInForeground } from './platform/foreground';
-import { openAddress } from './platform/links';
-import { resetPlayer } from './platform/musicPlayer';
-import { isPickerOpen } from './platform/picking';
-import { reloadApp } from './platform/reload';
-import { hideSplash, keepSplash } from './platform/splash';
-import { windowEdges } from './platform/windowEdges';
+import { openAddress } from './platform/files/links';
+import { resetPlayer } from './platform/media/musicPlayer';
+import { isPickerOpen } from './platform/picking/picking';
+import { hideSplash, keepSplash } from './platform/screen/splash';
+import { windowEdges } from './platform/screen/windowEdges';
+import { platformName } from './platform/system/device';
+import { isInForeground } from './platform/system/foreground';
+import { reloadApp } from './platform/system/reload';
 
 /** How long to wait for the server before the app opens, in milliseconds. */
 const LONGEST_WAIT = 2500;

@@ -11,8 +11,8 @@ import { storage } from '@/core/device/storage';
 import { change } from '@/core/store/Store';
 import type { LandingScreen } from '@/navigation/landings';
 import { Navigation } from '@/navigation/Navigation';
-import { onPushTap, presentInForeground } from '@/platform/push';
-import { hideSplash } from '@/platform/splash';
+import { hideSplash } from '@/platform/screen/splash';
+import { onPushTap, presentInForeground } from '@/platform/system/push';
 
 /** How long the splash screen stays while the first screen is rendered, in milliseconds. */
 const SPLASH_TIME = 500;

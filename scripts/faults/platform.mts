@@ -4,8 +4,8 @@ import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 import { setTimeout as wait } from 'node:timers/promises';
 
-import { type Database, databaseOf, openedOnce } from '../../src/platform/sqlDatabase.ts';
-import { inTurn } from '../../src/platform/turns.ts';
+import { type Database, databaseOf, openedOnce } from '../../src/platform/storage/sqlDatabase.ts';
+import { inTurn } from '../../src/platform/system/turns.ts';
 
 export { inTurn };
 

@@ -7,8 +7,8 @@ import { chatServer } from '@/core/__tests__/chatServer';
 import { beginLogin, endLogin } from '@/core/connection/session';
 import { followLinks } from '@/core/device/openingLinks';
 import { Navigation } from '@/navigation/Navigation';
-import { openPicker } from '@/platform/picking';
-import { windowEdges } from '@/platform/windowEdges';
+import { openPicker } from '@/platform/picking/picking';
+import { windowEdges } from '@/platform/screen/windowEdges';
 
 jest.mock('socket.io-client', () => jest.requireActual('@/core/__tests__/chatServer'));
 jest.mock('expo', () => ({
@@ -19,7 +19,7 @@ jest.mock('@/core/connection/versionReply', () => ({
   versionReply: Promise.resolve({ current: true }),
 }));
 jest.mock('@/components/theme/fontsLoaded', () => ({ fontsLoaded: Promise.resolve() }));
-jest.mock('@/platform/windowEdges', () => ({
+jest.mock('@/platform/screen/windowEdges', () => ({
   windowEdges: jest.fn(() => ({ top: 0, right: 0, bottom: 0, left: 0 })),
 }));
 jest.mock('@/navigation/Navigation', () => ({ Navigation: jest.fn(() => null) }));

@@ -7,7 +7,7 @@ import { current } from '@/core/store/Store';
 import { phone } from '@/platform/__tests__/fakes/secureStore';
 
 jest.mock('socket.io-client', () => jest.requireActual('@/core/__tests__/chatServer'));
-jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => true }));
+jest.mock('@/platform/screen/nativeToast', () => ({ showNativeToast: () => true }));
 jest.mock('@/components/theme/fontsLoaded', () => ({ fontsLoaded: Promise.resolve() }));
 jest.mock('@/navigation/Navigation', () => ({ Navigation: () => null }));
 

@@ -5,14 +5,14 @@ import { DeviceEventEmitter, PixelRatio } from 'react-native';
 import { beginLogin } from '@/core/connection/session';
 import '@/core/data/keptDrafts';
 import { change, current, Store } from '@/core/store/Store';
-import { height, textSize, width } from '@/platform/window';
+import { height, textSize, width } from '@/platform/screen/window';
 
 jest.mock('socket.io-client', () => jest.requireActual('@/core/__tests__/chatServer'));
 jest.mock('expo', () => ({
   ...jest.requireActual<object>('expo'),
   reloadAppAsync: jest.fn(async () => undefined),
 }));
-jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => true }));
+jest.mock('@/platform/screen/nativeToast', () => ({ showNativeToast: () => true }));
 jest.mock('@/components/theme/fontsLoaded', () => ({ fontsLoaded: Promise.resolve() }));
 jest.mock('@/navigation/Navigation', () => ({ Navigation: () => null }));
 

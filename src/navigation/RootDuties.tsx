@@ -9,7 +9,7 @@ import { isSignedIn, onLoginEnd } from '@/core/connection/session';
 import { endOldToast, showToast } from '@/core/device/toast';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { change, useStore } from '@/core/store/Store';
-import { setBackFallback } from '@/platform/back';
+import { setBackFallback } from '@/platform/screen/back';
 
 import { offerConsoleTools } from './consoleTools';
 import { areTabsOpen, goBack, navigationRef, resetTo } from './open';

@@ -10,7 +10,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { edges } from '@/components/theme/safeArea';
 import { useStore } from '@/core/store/Store';
-import { platformName } from '@/platform/device';
+import { platformName } from '@/platform/system/device';
 
 import type { TabName } from './tabs';
 import { useTabOrder } from './useTabOrder';

@@ -1,5 +1,5 @@
 import { settings } from '@/core/connection/settings';
-import { deliverPush } from '@/platform/push';
+import { deliverPush } from '@/platform/system/push';
 
 import { navigationRef, open } from './open';
 

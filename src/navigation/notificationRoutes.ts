@@ -1,5 +1,5 @@
 import type { NotificationEntry } from '@/core/records/notifications';
-import type { PushData } from '@/platform/push';
+import type { PushData } from '@/platform/system/push';
 
 import { callArea } from './callArea';
 import { openAbove, openAnew } from './open';

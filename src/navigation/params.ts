@@ -25,7 +25,7 @@ import type {
 } from '@/core/records/shop';
 import type { Talent } from '@/core/records/talent';
 import type { LocalVideo, NewSeries, WatchContent } from '@/core/records/watch';
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 
 export type WebPageName =
   'Terms' | 'Cookies' | 'About' | 'Privacy' | 'HelpSupport' | 'SettingPrivacy';

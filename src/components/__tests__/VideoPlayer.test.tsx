@@ -7,7 +7,7 @@ import { VideoPlayer } from '../media/VideoPlayer';
 jest.mock('expo-audio', () => jest.requireActual('@/platform/__tests__/fakes/audioPlayer'));
 jest.mock('expo-video', () => jest.requireActual('@/platform/__tests__/fakes/video'));
 let mockTell: (isSeen: boolean) => void;
-jest.mock('@/platform/sight', () => ({
+jest.mock('@/platform/screen/sight', () => ({
   onSight: (_view: unknown, tell: typeof mockTell) => {
     mockTell = tell;
     return () => void (mockTell = () => undefined);

@@ -17,7 +17,7 @@ import { SuccessPopup } from '../overlay/SuccessPopup';
 import { ToastLayer } from '../overlay/ToastLayer';
 import { LiveText } from '../text/LiveText';
 
-jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => false }));
+jest.mock('@/platform/screen/nativeToast', () => ({ showNativeToast: () => false }));
 
 const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
 const said = () => announce.mock.calls.splice(0).flat();

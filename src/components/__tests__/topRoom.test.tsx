@@ -9,7 +9,7 @@ import { ScreenWrapper } from '../page/ScreenWrapper';
 import { GradientWrapper } from '../theme/GradientWrapper';
 
 const NOTCH = 47;
-jest.mock('@/platform/windowEdges', () => ({
+jest.mock('@/platform/screen/windowEdges', () => ({
   windowEdges: () => ({ top: 47, right: 0, bottom: 34, left: 0 }),
 }));
 

@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { releaseFile } from '@/platform/files';
-import { shrinkPicture } from '@/platform/shrink';
+import { releaseFile } from '@/platform/files/files';
+import { shrinkPicture } from '@/platform/picking/shrink';
 
 import { usePictures } from '../form/usePictures';
 
-jest.mock('@/platform/files', () => ({ releaseFile: jest.fn() }));
-jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => true }));
-jest.mock('@/platform/shrink', () => ({ shrinkPicture: jest.fn() }));
+jest.mock('@/platform/files/files', () => ({ releaseFile: jest.fn() }));
+jest.mock('@/platform/screen/nativeToast', () => ({ showNativeToast: () => true }));
+jest.mock('@/platform/picking/shrink', () => ({ shrinkPicture: jest.fn() }));
 
 const file = (uri: string) => ({ uri, type: 'image/jpeg', name: uri });
 const released = () => jest.mocked(releaseFile).mock.calls.map(([uri]) => uri);

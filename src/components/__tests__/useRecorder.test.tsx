@@ -3,13 +3,13 @@ import { AppState, PermissionsAndroid } from 'react-native';
 
 import { phone } from '@/platform/__tests__/fakes/audioRecorder';
 import { screen } from '@/platform/__tests__/fakes/keepAwake';
-import { showNativeToast } from '@/platform/nativeToast';
-import { startRecording } from '@/platform/recorder';
+import { startRecording } from '@/platform/media/recorder';
+import { showNativeToast } from '@/platform/screen/nativeToast';
 
 import { useRecorder } from '../media/useRecorder';
 
-jest.mock('@/platform/nativeToast', () => ({ showNativeToast: jest.fn(() => true) }));
-jest.mock('@/platform/recorder', () => ({ startRecording: jest.fn() }));
+jest.mock('@/platform/screen/nativeToast', () => ({ showNativeToast: jest.fn(() => true) }));
+jest.mock('@/platform/media/recorder', () => ({ startRecording: jest.fn() }));
 jest.mock('expo-audio', () => ({
   ...jest.requireActual('expo-audio/src/RecordingConstants'),
   ...jest.requireActual('@/platform/__tests__/fakes/audioPlayer'),
@@ -52,7 +52,7 @@ describe('on a phone', () => {
     jest.useFakeTimers();
     AppState.currentState = 'active';
     jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
-    const { startRecording: start } = jest.requireActual('@/platform/recorder');
+    const { startRecording: start } = jest.requireActual('@/platform/media/recorder');
     jest.mocked(startRecording).mockImplementation(start);
   });
   afterEach(() => jest.useRealTimers());

@@ -1,2 +1,2 @@
 /** The phone's own picker. Browsers have one of the app. */
-export { DateTimePicker } from '@/platform/DateTimePicker';
+export { DateTimePicker } from '@/platform/views/DateTimePicker';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { type DateTimePickerProps, startingDate } from '@/platform/datePicking';
+import { type DateTimePickerProps, startingDate } from '@/platform/views/datePicking';
 
 import { Dialog } from '../overlay/Dialog';
 import { dayParts, timeParts } from './dateParts';

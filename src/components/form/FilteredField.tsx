@@ -8,7 +8,7 @@ import {
   View,
 } from 'react-native';
 
-import { textSize } from '@/platform/window';
+import { textSize } from '@/platform/screen/window';
 
 import { Icon } from '../picture/Icon';
 import { Pictures, type PictureSource } from '../picture/ImageAssets';

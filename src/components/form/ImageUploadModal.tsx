@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { pickFiles } from '@/core/device/pickFiles';
 import { showToast } from '@/core/device/toast';
-import { releaseFile } from '@/platform/files';
-import { keepPhoto, type PickedFile, type Wanted } from '@/platform/pickMedia';
+import { releaseFile } from '@/platform/files/files';
+import { keepPhoto, type PickedFile, type Wanted } from '@/platform/picking/pickMedia';
 
 import { BottomSheet } from '../overlay/BottomSheet';
 import { Overlay } from '../overlay/Overlay';

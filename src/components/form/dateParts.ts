@@ -1,4 +1,4 @@
-import { type DateTimePickerProps, EARLIEST } from '@/platform/datePicking';
+import { type DateTimePickerProps, EARLIEST } from '@/platform/views/datePicking';
 
 import { twoDigits } from '../text/playingTime';
 

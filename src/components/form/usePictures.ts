@@ -5,8 +5,8 @@ import { showToast } from '@/core/device/toast';
 import { useLatest } from '@/core/hooks/useLatest';
 import { useReleaseOnClose } from '@/core/hooks/useReleaseOnClose';
 import { useTask } from '@/core/hooks/useTask';
-import { type FilePart, releaseFile } from '@/platform/files';
-import { shrinkPicture } from '@/platform/shrink';
+import { type FilePart, releaseFile } from '@/platform/files/files';
+import { shrinkPicture } from '@/platform/picking/shrink';
 
 const endingOf = ({ type }: FilePart) => (type === 'image/jpeg' ? 'jpg' : type.split('/')[1]);
 

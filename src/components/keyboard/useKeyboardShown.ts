@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { platformName } from '@/platform/device';
+import { platformName } from '@/platform/system/device';
 
 // Only iPhones send an event before the keyboard moves.
 const tense = platformName === 'ios' ? 'Will' : 'Did';

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useNativeDriver } from '@/platform/animation';
+import { useNativeDriver } from '@/platform/screen/animation';
 
 import { Icon } from '../picture/Icon';
 import { ImageAssets } from '../picture/ImageAssets';

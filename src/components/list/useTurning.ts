@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 
 import { useStillness } from '@/core/hooks/useStillness';
-import { isInForeground } from '@/platform/foreground';
+import { isInForeground } from '@/platform/system/foreground';
 
 interface Turning {
   /** How long each page is shown. Without it, the pages don't change by themselves. */

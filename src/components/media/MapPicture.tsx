@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { settings } from '@/core/connection/settings';
-import type { Point } from '@/platform/location';
+import type { Point } from '@/platform/system/location';
 
 import { Picture } from '../picture/Picture';
 import { MapCredit, MapPin } from './MapMarks';

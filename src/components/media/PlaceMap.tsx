@@ -2,16 +2,16 @@ import { lazy, type ReactElement, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { settings } from '@/core/connection/settings';
-import type { Point } from '@/platform/location';
-import { hasGoogleMaps, hasMapView } from '@/platform/mapKey';
-import { untilLoaded } from '@/platform/untilLoaded';
+import type { Point } from '@/platform/system/location';
+import { untilLoaded } from '@/platform/system/untilLoaded';
+import { hasGoogleMaps, hasMapView } from '@/platform/views/mapKey';
 
 import { Colors } from '../theme/Colors';
 import { width } from '../theme/ScreenSizing';
 import { MapCredit, MapPin } from './MapMarks';
 import { MapPicture } from './MapPicture';
 
-const MapSurface = lazy(() => untilLoaded(() => import('@/platform/MapSurface')));
+const MapSurface = lazy(() => untilLoaded(() => import('@/platform/views/MapSurface')));
 
 const HEIGHT = 300;
 

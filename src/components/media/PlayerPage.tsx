@@ -3,7 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useFullScreen } from '@/platform/fullScreen';
+import { useFullScreen } from '@/platform/screen/fullScreen';
 
 import { outOfReach } from '../overlay/outOfReach';
 import { Colors } from '../theme/Colors';

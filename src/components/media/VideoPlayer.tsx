@@ -2,16 +2,16 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewInstance, type ViewStyle } from 'react-native';
 
 import { useScreenInFront } from '@/core/hooks/useScreenInFront';
-import { onSight } from '@/platform/sight';
-import { untilLoaded } from '@/platform/untilLoaded';
-import type { VideoProps } from '@/platform/VideoSurface';
+import type { VideoProps } from '@/platform/media/VideoSurface';
+import { onSight } from '@/platform/screen/sight';
+import { untilLoaded } from '@/platform/system/untilLoaded';
 
 interface VideoPlayerProps extends VideoProps {
   style?: StyleProp<ViewStyle>;
 }
 
 /** Preloads the player, so that a downloaded video can also be played offline. */
-export const loadVideoPlayer = () => untilLoaded(() => import('@/platform/VideoSurface'));
+export const loadVideoPlayer = () => untilLoaded(() => import('@/platform/media/VideoSurface'));
 
 /** A video. It pauses while it is scrolled out of sight, and while another screen covers it. */
 export function VideoPlayer({ style, playing, ...video }: VideoPlayerProps) {

@@ -13,7 +13,7 @@ export function VideoStill({ path, ...picture }: VideoStillProps) {
   const isMade = made.of === path;
   const releaseOnClose = useReleaseOnClose();
   const makeOne = async () => {
-    const { makeStill } = await import('@/platform/stills');
+    const { makeStill } = await import('@/platform/media/stills');
     const still = await makeStill(pictureAddress(path));
     releaseOnClose(still);
     setMade({ of: path, still });

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { useLatest } from '@/core/hooks/useLatest';
-import { useNativeDriver } from '@/platform/animation';
+import { useNativeDriver } from '@/platform/screen/animation';
 
 import { height, width } from '../theme/ScreenSizing';
 

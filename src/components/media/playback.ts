@@ -1,4 +1,4 @@
-import type { Playback } from '@/platform/clipPlayer';
+import type { Playback } from '@/platform/media/clipPlayer';
 
 /** The state of a sound or a video before it has loaded. */
 export const NOT_LOADED: Playback = {

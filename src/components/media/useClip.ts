@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 
 import { showToast } from '@/core/device/toast';
 import { useLatest } from '@/core/hooks/useLatest';
-import { type Clip, type ClipOptions, createClip } from '@/platform/clipPlayer';
+import { type Clip, type ClipOptions, createClip } from '@/platform/media/clipPlayer';
 
 import { NOT_LOADED } from './playback';
 

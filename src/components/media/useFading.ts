@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
-import { useNativeDriver } from '@/platform/animation';
-import { onScreenReader } from '@/platform/screenReader';
+import { useNativeDriver } from '@/platform/screen/animation';
+import { onScreenReader } from '@/platform/screen/screenReader';
 
 /** How long the buttons on a video stay visible after the last touch, in ms. */
 const STAY = 3000;

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { showToast } from '@/core/device/toast';
 import { ConstantData } from '@/core/text/ConstantData';
-import type { FilePart } from '@/platform/files';
-import { openAppSettings } from '@/platform/links';
-import { type Recording, startRecording } from '@/platform/recorder';
+import type { FilePart } from '@/platform/files/files';
+import { openAppSettings } from '@/platform/files/links';
+import { type Recording, startRecording } from '@/platform/media/recorder';
 
 const FORBIDDEN = ConstantData.MESSAGE_PERMISSION_AUDIO;
 

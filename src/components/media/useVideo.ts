@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { canLoad } from '@/platform/canLoad';
-import type { Playback } from '@/platform/clipPlayer';
-import { onAppLeft } from '@/platform/foreground';
-import type { VideoSteering } from '@/platform/VideoSurface';
+import { canLoad } from '@/platform/media/canLoad';
+import type { Playback } from '@/platform/media/clipPlayer';
+import type { VideoSteering } from '@/platform/media/VideoSurface';
+import { onAppLeft } from '@/platform/system/foreground';
 
 import { NOT_LOADED } from './playback';
 

@@ -20,8 +20,8 @@ import {
 
 import { useLatest } from '@/core/hooks/useLatest';
 import { outlastDoublePress } from '@/core/hooks/useTask';
-import { useNativeDriver } from '@/platform/animation';
-import { onBack } from '@/platform/back';
+import { useNativeDriver } from '@/platform/screen/animation';
+import { onBack } from '@/platform/screen/back';
 
 import { useFocusWithin } from '../press/useFocusWithin';
 import { Boundary } from '../status/Boundary';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
 
 import type { Busy } from '@/core/hooks/useSubmit';
-import { textSize, textZoom } from '@/platform/window';
+import { textSize, textZoom } from '@/platform/screen/window';
 
 import { FormPage } from '../keyboard/FormPage';
 import { useKeyboardShown } from '../keyboard/useKeyboardShown';

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 
 import { ApiList } from '@/core/connection/ApiList';
-import { platformName } from '@/platform/device';
+import { platformName } from '@/platform/system/device';
 
 import { Colors } from '../theme/Colors';
 import { edges } from '../theme/safeArea';

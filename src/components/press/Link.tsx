@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 
 import { showToast } from '@/core/device/toast';
-import { openAddress } from '@/platform/links';
+import { openAddress } from '@/platform/files/links';
 
 import { pressKey } from './pressKey';
 

@@ -1,7 +1,7 @@
 import { showToast } from '@/core/device/toast';
 import { beginningOf } from '@/core/text/beginningOf';
 import { fromLocal } from '@/core/text/time';
-import { copyText, readText } from '@/platform/clipboard';
+import { copyText, readText } from '@/platform/system/clipboard';
 
 /** The age in years for a date of birth; null if the date is invalid. */
 export function getAge(birth: string | number | null | undefined): number | null {

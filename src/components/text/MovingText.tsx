@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { useStillness } from '@/core/hooks/useStillness';
-import { useNativeDriver } from '@/platform/animation';
+import { useNativeDriver } from '@/platform/screen/animation';
 
 interface MovingTextProps {
   children: string;

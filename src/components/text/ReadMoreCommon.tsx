@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 
 import { actuatedNormalize } from '@/core/text/AppUtils';
-import { textSize, textZoom } from '@/platform/window';
+import { textSize, textZoom } from '@/platform/screen/window';
 
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';

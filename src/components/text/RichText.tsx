@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 
-import { readHtml } from '@/platform/readHtml';
+import { readHtml } from '@/platform/views/readHtml';
 
 import { Link } from '../press/Link';
 import { CommonStyle } from '../theme/CommonStyle';

@@ -1,4 +1,4 @@
-import { height, statusBarHeight, textSize, textZoom, width } from '@/platform/window';
+import { height, statusBarHeight, textSize, textZoom, width } from '@/platform/screen/window';
 
 // The sizes in the styles are designed for a phone of 375 by 812. On a larger screen, texts and spaces grow
 // only half as much as the screen, so that there is room for more content.

@@ -1,4 +1,4 @@
-import { platformName } from '@/platform/device';
+import { platformName } from '@/platform/system/device';
 
 /**
  * Properties of a text field for the colour of its cursor. On Android, `selectionColor` would also be the

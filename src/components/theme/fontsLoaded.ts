@@ -1,6 +1,6 @@
 import { type FontSource, loadAsync } from 'expo-font';
 
-import { platformName } from '@/platform/device';
+import { platformName } from '@/platform/system/device';
 
 import { fontFiles } from './fonts';
 

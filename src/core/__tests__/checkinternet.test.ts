@@ -1,10 +1,10 @@
 import { fetch } from '@react-native-community/netinfo';
 
-import { showNativeToast } from '@/platform/nativeToast';
+import { showNativeToast } from '@/platform/screen/nativeToast';
 
 import { checkinternet } from '../text/AppUtils';
 
-jest.mock('@/platform/nativeToast', () => ({ showNativeToast: jest.fn(() => true) }));
+jest.mock('@/platform/screen/nativeToast', () => ({ showNativeToast: jest.fn(() => true) }));
 jest.mock('@react-native-community/netinfo', () => ({ fetch: jest.fn() }));
 
 const OFFLINE = 'No Internet connection, please connect to Internet.!';

@@ -5,7 +5,7 @@ import { post_params } from '../connection/sending';
 import * as AppUtils from '../text/AppUtils';
 import * as time from '../text/time';
 
-jest.mock('@/platform/window', () => ({ width: 360, textZoom: 1 }));
+jest.mock('@/platform/screen/window', () => ({ width: 360, textZoom: 1 }));
 
 test.each([
   [{}, ''],

@@ -1,4 +1,4 @@
-import { reloadApp } from '@/platform/reload';
+import { reloadApp } from '@/platform/system/reload';
 
 import { beginLogin, endLogin } from '../connection/session';
 import { showKeptDrafts } from '../data/keptDrafts';

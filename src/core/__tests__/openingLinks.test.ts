@@ -7,7 +7,7 @@ import type { Linking } from 'react-native';
 import { until } from './until';
 
 const mockToast = jest.fn((_text: string) => true);
-jest.mock('@/platform/nativeToast', () => ({
+jest.mock('@/platform/screen/nativeToast', () => ({
   showNativeToast: (text: string) => mockToast(text),
 }));
 

@@ -1,4 +1,4 @@
-import { plainStore } from '@/platform/storage';
+import { plainStore } from '@/platform/storage/storage';
 
 import { ManageData } from '../connection/ManageData';
 import { outboxOf, takeUp } from '../connection/outbox';
@@ -12,7 +12,7 @@ import { chatServer } from './chatServer';
 
 jest.mock('socket.io-client', () => jest.requireActual('./chatServer'));
 const mockToast = jest.fn((_text: string) => true);
-jest.mock('@/platform/nativeToast', () => ({
+jest.mock('@/platform/screen/nativeToast', () => ({
   showNativeToast: (text: string) => mockToast(text),
 }));
 

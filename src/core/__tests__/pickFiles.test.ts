@@ -1,9 +1,9 @@
-import { pickMedia } from '@/platform/pickMedia';
+import { pickMedia } from '@/platform/picking/pickMedia';
 
 import { pickFiles } from '../device/pickFiles';
 import { showToast } from '../device/toast';
 
-jest.mock('@/platform/pickMedia', () => ({ pickMedia: jest.fn() }));
+jest.mock('@/platform/picking/pickMedia', () => ({ pickMedia: jest.fn() }));
 jest.mock('../device/toast', () => ({ showToast: jest.fn() }));
 
 const photo = { uri: 'file:///1.jpg', name: '1.jpg', type: 'image/jpeg', size: 9 };

@@ -1,9 +1,9 @@
-import type { OpenFile } from '@/platform/openFile';
+import type { OpenFile } from '@/platform/files/openFile';
 
 import { piecesOf } from '../connection/pieces';
 
 let mockFile: OpenFile;
-jest.mock('@/platform/openFile', () => ({ openFile: async () => mockFile }));
+jest.mock('@/platform/files/openFile', () => ({ openFile: async () => mockFile }));
 
 async function cut() {
   const pieces = [];

@@ -1,5 +1,5 @@
-import { readPosition } from '@/platform/location';
-import { showNativeToast } from '@/platform/nativeToast';
+import { showNativeToast } from '@/platform/screen/nativeToast';
+import { readPosition } from '@/platform/system/location';
 
 import { GetCurrentLocation } from '../data/location';
 import { detailsOf, searchPlaces } from '../data/places';
@@ -7,8 +7,8 @@ import type { Place } from '../records/places';
 import { RESET_APP } from '../store/keys/slice';
 import { Store } from '../store/Store';
 
-jest.mock('@/platform/location', () => ({ readPosition: jest.fn() }));
-jest.mock('@/platform/nativeToast', () => ({ showNativeToast: jest.fn(() => true) }));
+jest.mock('@/platform/system/location', () => ({ readPosition: jest.fn() }));
+jest.mock('@/platform/screen/nativeToast', () => ({ showNativeToast: jest.fn(() => true) }));
 
 const at = (lat: number, lng: number, name = '') => ({
   place_id: `id ${name}`,

@@ -2,13 +2,13 @@ import './network';
 
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 
-import { showNativeToast } from '@/platform/nativeToast';
-import { isConnected } from '@/platform/network';
+import { showNativeToast } from '@/platform/screen/nativeToast';
+import { isConnected } from '@/platform/system/network';
 
 import { ask } from '../connection/request';
 
-jest.mock('@/platform/nativeToast', () => ({ showNativeToast: jest.fn(() => true) }));
-jest.mock('@/platform/network', () => ({
+jest.mock('@/platform/screen/nativeToast', () => ({ showNativeToast: jest.fn(() => true) }));
+jest.mock('@/platform/system/network', () => ({
   isConnected: jest.fn(async () => true),
   onConnected: async () => undefined,
 }));

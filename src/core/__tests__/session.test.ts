@@ -3,7 +3,7 @@ import { server } from './localServer';
 import { until } from './until';
 
 const mockToast = jest.fn((_text: string) => true);
-jest.mock('@/platform/nativeToast', () => ({
+jest.mock('@/platform/screen/nativeToast', () => ({
   showNativeToast: (text: string) => mockToast(text),
 }));
 

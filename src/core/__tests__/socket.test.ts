@@ -10,7 +10,7 @@ import { chatServer } from './chatServer';
 
 jest.mock('socket.io-client', () => jest.requireActual('./chatServer'));
 let mockBack: () => void;
-jest.mock('@/platform/network', () => ({
+jest.mock('@/platform/system/network', () => ({
   onConnected: async (listener: () => void) => void (mockBack = listener),
 }));
 

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 
-import { openDatabase } from '@/platform/database';
-import { plainStore, secretStore } from '@/platform/storage';
+import { openDatabase } from '@/platform/storage/database';
+import { plainStore, secretStore } from '@/platform/storage/storage';
 
 import { beginLogin, endLogin, finishLogout, resumeLogin } from '../connection/session';
 import { secretKeys, storage, onDevice } from '../device/storage';

@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import type { Picked, PickedFile } from '@/platform/pickMedia';
+import type { Picked, PickedFile } from '@/platform/picking/pickMedia';
 
 import { useVideoUpload } from '../hooks/useVideoUpload';
 
 const mockChoices: ((picked: Picked) => void)[] = [];
-jest.mock('@/platform/pickMedia', () => ({
+jest.mock('@/platform/picking/pickMedia', () => ({
   pickMedia: () => new Promise((done) => mockChoices.push(done)),
 }));
 

@@ -1,4 +1,4 @@
-import type { Statements } from '@/platform/database';
+import type { Statements } from '@/platform/storage/database';
 
 import { sameLogin } from '../connection/session';
 import { inChats } from './tables';

@@ -1,4 +1,4 @@
-import type { Statements } from '@/platform/database';
+import type { Statements } from '@/platform/storage/database';
 
 import { ManageData } from '../connection/ManageData';
 import { storage } from '../device/storage';

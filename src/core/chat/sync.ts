@@ -1,4 +1,4 @@
-import { onForeground } from '@/platform/foreground';
+import { onForeground } from '@/platform/system/foreground';
 
 import { ManageData } from '../connection/ManageData';
 import { ask } from '../connection/request';

@@ -1,4 +1,4 @@
-import { type Database, openDatabase } from '@/platform/database';
+import { type Database, openDatabase } from '@/platform/storage/database';
 
 import { ManageData } from '../connection/ManageData';
 import { sameLogin } from '../connection/session';

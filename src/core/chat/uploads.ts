@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
 
-import { type FilePart, isFileThere, releaseFile } from '@/platform/files';
-import { isConnected } from '@/platform/network';
-import { shrinkPicture } from '@/platform/shrink';
+import { type FilePart, isFileThere, releaseFile } from '@/platform/files/files';
+import { shrinkPicture } from '@/platform/picking/shrink';
+import { isConnected } from '@/platform/system/network';
 
 import { ApiList } from '../connection/ApiList';
 import { type Answer, ask } from '../connection/request';

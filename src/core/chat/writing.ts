@@ -1,4 +1,4 @@
-import type { PickedFile } from '@/platform/pickMedia';
+import type { PickedFile } from '@/platform/picking/pickMedia';
 
 import { isSignedIn } from '../connection/session';
 import {

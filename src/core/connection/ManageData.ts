@@ -1,6 +1,6 @@
 import type { Socket } from 'socket.io-client';
 
-import { appVersion } from '@/platform/device';
+import { appVersion } from '@/platform/system/device';
 
 import { settings } from './settings';
 

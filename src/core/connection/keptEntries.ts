@@ -1,4 +1,4 @@
-import { deleteFile } from '@/platform/files';
+import { deleteFile } from '@/platform/files/files';
 
 import { parsed, storage } from '../device/storage';
 import { type Entry, filesIn, OUTBOX } from '../records/outbox';

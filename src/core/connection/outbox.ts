@@ -1,4 +1,4 @@
-import { withLock } from '@/platform/lock';
+import { withLock } from '@/platform/system/lock';
 
 import { showToast } from '../device/toast';
 import type { Entry } from '../records/outbox';

@@ -1,7 +1,7 @@
-import { awakeDuring } from '@/platform/awake';
-import type { FilePart } from '@/platform/files';
-import { openFile } from '@/platform/openFile';
-import { inTurn } from '@/platform/turns';
+import type { FilePart } from '@/platform/files/files';
+import { openFile } from '@/platform/files/openFile';
+import { awakeDuring } from '@/platform/screen/awake';
+import { inTurn } from '@/platform/system/turns';
 
 import { type Id, id, isSame, someOf } from '../records/shape';
 import { ask } from './request';

@@ -1,5 +1,5 @@
-import { awakeDuring } from '@/platform/awake';
-import { isConnected } from '@/platform/network';
+import { awakeDuring } from '@/platform/screen/awake';
+import { isConnected } from '@/platform/system/network';
 
 import { showToast } from '../device/toast';
 import type { ApiReply } from '../records/reply';

@@ -1,5 +1,5 @@
-import { appendFile, type FilePart } from '@/platform/files';
-import { unkept } from '@/platform/network';
+import { appendFile, type FilePart } from '@/platform/files/files';
+import { unkept } from '@/platform/system/network';
 
 import type { ApiReply } from '../records/reply';
 import { ApiList } from './ApiList';

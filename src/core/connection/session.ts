@@ -1,5 +1,5 @@
-import { isInForeground, nextForeground } from '@/platform/foreground';
-import { clearPushes } from '@/platform/push';
+import { isInForeground, nextForeground } from '@/platform/system/foreground';
+import { clearPushes } from '@/platform/system/push';
 
 import { emptyCaches } from '../device/caches';
 import { deleteChatTable } from '../device/chatTables';

@@ -1,4 +1,4 @@
-import { bundlerHost, pageSettings } from '@/platform/host';
+import { bundlerHost, pageSettings } from '@/platform/system/host';
 
 interface Settings {
   /** The API server, ending in "/". */

@@ -1,7 +1,7 @@
 import type { Socket } from 'socket.io-client';
 
-import { onForeground } from '@/platform/foreground';
-import { onConnected } from '@/platform/network';
+import { onForeground } from '@/platform/system/foreground';
+import { onConnected } from '@/platform/system/network';
 
 import { change } from '../store/Store';
 import { ApiList } from './ApiList';

@@ -1,4 +1,4 @@
-import { versionDeviceType } from '@/platform/device';
+import { versionDeviceType } from '@/platform/system/device';
 
 import { record, text } from '../records/shape';
 import { ManageData } from './ManageData';

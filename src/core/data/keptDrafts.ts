@@ -1,4 +1,4 @@
-import { beforeReload } from '@/platform/reload';
+import { beforeReload } from '@/platform/system/reload';
 
 import { onDevice, storage } from '../device/storage';
 import { list, record, text } from '../records/shape';

@@ -1,4 +1,4 @@
-import { type Position, readPosition } from '@/platform/location';
+import { type Position, readPosition } from '@/platform/system/location';
 
 import { sameLogin } from '../connection/session';
 import { showToast } from '../device/toast';

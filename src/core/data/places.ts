@@ -1,5 +1,5 @@
-import { openAddress, openMap } from '@/platform/links';
-import type { Point } from '@/platform/location';
+import { openAddress, openMap } from '@/platform/files/links';
+import type { Point } from '@/platform/system/location';
 
 import { ApiList } from '../connection/ApiList';
 import { fetchJson } from '../connection/sending';

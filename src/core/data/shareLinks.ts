@@ -1,4 +1,4 @@
-import { shareText } from '@/platform/share';
+import { shareText } from '@/platform/files/share';
 
 import { ApiList } from '../connection/ApiList';
 import { findTarget, post_params, RequestFailure, sendForm } from '../connection/sending';

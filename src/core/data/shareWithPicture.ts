@@ -1,5 +1,5 @@
-import { maySavePictures } from '@/platform/pictures';
-import type { SharedPicture } from '@/platform/share';
+import { maySavePictures } from '@/platform/files/pictures';
+import type { SharedPicture } from '@/platform/files/share';
 
 import { offerPicture } from '../device/pictures';
 import { onShare } from './shareLinks';

@@ -1,4 +1,4 @@
-import { clearCaches } from '@/platform/caches';
+import { clearCaches } from '@/platform/files/caches';
 
 import { filesIn, OUTBOX } from '../records/outbox';
 import { storage } from './storage';

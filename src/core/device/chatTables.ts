@@ -1,4 +1,4 @@
-import { openDatabase } from '@/platform/database';
+import { openDatabase } from '@/platform/storage/database';
 
 /** Deletes the chat history on the device when a login ends. The chat creates new tables when needed. */
 export async function deleteChatTable() {

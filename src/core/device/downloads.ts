@@ -1,5 +1,5 @@
-import { deleteKept, keptVideos } from '@/platform/keptVideos';
-import { inTurn } from '@/platform/turns';
+import { deleteKept, keptVideos } from '@/platform/files/keptVideos';
+import { inTurn } from '@/platform/system/turns';
 
 import { type Id, id, isAmong, isSame, list, type Of, record, text } from '../records/shape';
 import { parsed, storage } from './storage';

@@ -1,4 +1,4 @@
-import { forgetOpeningLink, onLink, openingLink } from '@/platform/links';
+import { forgetOpeningLink, onLink, openingLink } from '@/platform/files/links';
 
 import { fullLink } from '../data/shareLinks';
 import { showToast } from './toast';

@@ -1,5 +1,5 @@
-import { type Picked, pickMedia, type Wanted } from '@/platform/pickMedia';
-import { isSeenByAll } from '@/platform/pictureTypes';
+import { type Picked, pickMedia, type Wanted } from '@/platform/picking/pickMedia';
+import { isSeenByAll } from '@/platform/picking/pictureTypes';
 
 import { showToast } from './toast';
 

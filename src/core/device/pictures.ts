@@ -1,5 +1,5 @@
-import { maySavePictures, savePicture } from '@/platform/pictures';
-import { type SharedPicture, sharePicture } from '@/platform/share';
+import { maySavePictures, savePicture } from '@/platform/files/pictures';
+import { type SharedPicture, sharePicture } from '@/platform/files/share';
 
 import { showToast } from './toast';
 

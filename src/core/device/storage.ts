@@ -1,5 +1,5 @@
-import { plainStore, secretStore } from '@/platform/storage';
-import { inTurn } from '@/platform/turns';
+import { plainStore, secretStore } from '@/platform/storage/storage';
+import { inTurn } from '@/platform/system/turns';
 
 import type { Shape } from '../records/shape';
 

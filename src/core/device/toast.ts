@@ -1,4 +1,4 @@
-import { showNativeToast } from '@/platform/nativeToast';
+import { showNativeToast } from '@/platform/screen/nativeToast';
 
 let draw: (text: string) => void = () => undefined;
 let shownAt = 0;

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-import { isInForeground, isAppOpen, onForeground } from '@/platform/foreground';
+import { isInForeground, isAppOpen, onForeground } from '@/platform/system/foreground';
 
 /** Whether the app is in the foreground. */
 export const useAppInFront = () => useSyncExternalStore(onForeground, isInForeground);

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { onBack } from '@/platform/back';
+import { onBack } from '@/platform/screen/back';
 
 import { useLatest } from './useLatest';
 

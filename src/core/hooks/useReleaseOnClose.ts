@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-import { releaseFile } from '@/platform/files';
+import { releaseFile } from '@/platform/files/files';
 
 /**
  * Returns a function that takes the address of a picked or converted file. The file is released when the

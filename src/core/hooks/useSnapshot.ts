@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import type { HostInstance } from 'react-native';
 
-import { maySavePictures, takePicture } from '@/platform/pictures';
-import type { SharedPicture } from '@/platform/share';
+import { maySavePictures, takePicture } from '@/platform/files/pictures';
+import type { SharedPicture } from '@/platform/files/share';
 
 import { keepPicture, offerPicture, sayFailure } from '../device/pictures';
 import { useTask } from './useTask';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { isFileThere, releaseFile } from '@/platform/files';
-import type { PickedFile } from '@/platform/pickMedia';
+import { isFileThere, releaseFile } from '@/platform/files/files';
+import type { PickedFile } from '@/platform/picking/pickMedia';
 
 import { sendInPieces } from '../connection/pieces';
 import { latestWins } from '../data/latestWins';

@@ -1,5 +1,5 @@
-import * as queue from '@/platform/musicPlayer';
-import { isConnected } from '@/platform/network';
+import * as queue from '@/platform/media/musicPlayer';
+import { isConnected } from '@/platform/system/network';
 
 import { ApiList } from '../connection/ApiList';
 import { ask } from '../connection/request';

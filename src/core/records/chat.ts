@@ -1,5 +1,5 @@
-import type { FilePart } from '@/platform/files';
-import type { PickedFile } from '@/platform/pickMedia';
+import type { FilePart } from '@/platform/files/files';
+import type { PickedFile } from '@/platform/picking/pickMedia';
 
 import { type FriendSummary, UNNAMED } from './people';
 import {

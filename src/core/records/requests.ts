@@ -1,4 +1,4 @@
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 
 /** A form with which people ask the community for help. The names are those of the server's fields. */
 interface RequestForm {

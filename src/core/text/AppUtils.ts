@@ -1,7 +1,7 @@
 import { PixelRatio, Platform } from 'react-native';
 
-import { isConnected } from '@/platform/network';
-import { textZoom, width } from '@/platform/window';
+import { textZoom, width } from '@/platform/screen/window';
+import { isConnected } from '@/platform/system/network';
 
 import { showToast } from '../device/toast';
 import type { Id } from '../records/shape';

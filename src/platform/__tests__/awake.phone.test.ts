@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-import { awakeDuring, stayAwake } from '../awake';
+import { awakeDuring, stayAwake } from '../screen/awake';
 import { screen } from './fakes/keepAwake';
 
 jest.mock('expo-keep-awake', () => jest.requireActual('./fakes/keepAwake'));

@@ -1,6 +1,6 @@
 import { DeviceEventEmitter, Platform } from 'react-native';
 
-import { onBack, setBackFallback } from '../back';
+import { onBack, setBackFallback } from '../screen/back';
 
 async function pressBack() {
   if (Platform.OS !== 'web') return DeviceEventEmitter.emit('hardwareBackPress');

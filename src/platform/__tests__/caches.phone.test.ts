@@ -1,7 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { NativeModules } from 'react-native';
 
-import { clearCaches } from '../caches';
+import { clearCaches } from '../files/caches';
 
 jest.mock('expo-file-system', () => jest.requireActual('./fakes/fileSystem'));
 jest.mock('expo-image', () => ({

@@ -1,4 +1,4 @@
-import { createClip } from '../clipPlayer';
+import { createClip } from '../media/clipPlayer';
 import { heard } from './fakes/audioPlayer';
 
 let mockIsOffline = true;

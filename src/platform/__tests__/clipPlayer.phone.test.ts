@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
-import { type Clip, createClip, type Playback } from '../clipPlayer';
-import { soundAlone } from '../soleSound';
+import { type Clip, createClip, type Playback } from '../media/clipPlayer';
+import { soundAlone } from '../media/soleSound';
 import { heard, kept, missing, phone, setAudioModeAsync, video } from './fakes/audioPlayer';
 import { screen } from './fakes/keepAwake';
 

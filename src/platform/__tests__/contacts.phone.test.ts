@@ -1,4 +1,4 @@
-import { readContacts } from '../contacts';
+import { readContacts } from '../system/contacts';
 
 jest.mock('expo-contacts', () => jest.requireActual('./fakes/contacts'));
 

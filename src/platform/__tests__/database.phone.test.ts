@@ -1,4 +1,4 @@
-import { openDatabase } from '../database';
+import { openDatabase } from '../storage/database';
 
 test('a failed transaction undoes its own changes, but no others', async () => {
   const database = await openDatabase('chat');

@@ -1,4 +1,4 @@
-import { startingDate } from '../datePicking';
+import { startingDate } from '../views/datePicking';
 
 const day = (text: string) => new Date(`${text}T12:00`);
 

@@ -1,8 +1,8 @@
 import { File } from 'expo-file-system';
 
-import { keepVideo, keptAddress } from '../keptVideos';
-import { showFile } from '../links';
-import { localFile } from '../localFile';
+import { keepVideo, keptAddress } from '../files/keptVideos';
+import { showFile } from '../files/links';
+import { localFile } from '../files/localFile';
 import { screen } from './fakes/keepAwake';
 
 jest.mock('expo-file-system', () => jest.requireActual('./fakes/fileSystem'));

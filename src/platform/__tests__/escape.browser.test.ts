@@ -1,4 +1,4 @@
-import { onBack, setBackFallback } from '../back';
+import { onBack, setBackFallback } from '../screen/back';
 
 test('Escape closes a sheet above a page, but never the page itself', () => {
   const heard: string[] = [];

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { appendFile } from '../files';
+import { appendFile } from '../files/files';
 
 const photo = { uri: 'file:///cache/4711', type: 'image/png', name: 'Easter morning.png' };
 

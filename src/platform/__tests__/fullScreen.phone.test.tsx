@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { lockAsync } from 'expo-screen-orientation';
 
-import { useFullScreen } from '../fullScreen';
+import { useFullScreen } from '../screen/fullScreen';
 
 jest.mock('expo-screen-orientation', () => ({
   OrientationLock: { LANDSCAPE: 'landscape', PORTRAIT_UP: 'portrait' },

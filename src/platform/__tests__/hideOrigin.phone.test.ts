@@ -3,8 +3,8 @@ import { File, Paths } from 'expo-file-system';
 import * as picker from 'expo-image-picker';
 import { readFileSync } from 'node:fs';
 
-import { keepPhoto, pickMedia } from '../pickMedia';
-import { savePicture } from '../pictures';
+import { savePicture } from '../files/pictures';
+import { keepPhoto, pickMedia } from '../picking/pickMedia';
 import { box, film, numbers, photo, TOLD, track } from './fakes/taken';
 
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
@@ -15,8 +15,11 @@ jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(),
   UIImagePickerPreferredAssetRepresentationMode: {},
 }));
-jest.mock('../pictures', () => ({ maySavePictures: async () => true, savePicture: jest.fn() }));
-jest.mock('../clipPlayer', () => ({ lengthOf: async () => 7 }));
+jest.mock('../files/pictures', () => ({
+  maySavePictures: async () => true,
+  savePicture: jest.fn(),
+}));
+jest.mock('../media/clipPlayer', () => ({ lengthOf: async () => 7 }));
 
 /** Pickers copy each chosen file into the app's cache. */
 async function copied(name: string, content: Uint8Array): Promise<string> {

@@ -1,6 +1,6 @@
 import { Linking, Platform } from 'react-native';
 
-import { openAddress, openMap } from '../links';
+import { openAddress, openMap } from '../files/links';
 
 const opened: unknown[] = [];
 

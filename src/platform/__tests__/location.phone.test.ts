@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { readPosition } from '../location';
+import { readPosition } from '../system/location';
 
 const position = { coords: { latitude: 52.5, longitude: 13.4 }, timestamp: 0 };
 const wait = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000));

@@ -8,7 +8,7 @@ import {
   resetPlayer,
   seekTo,
   skipTo,
-} from '../musicPlayer';
+} from '../media/musicPlayer';
 import {
   browser,
   damages,

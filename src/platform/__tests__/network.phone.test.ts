@@ -1,6 +1,6 @@
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
 
-import { onConnected } from '../network';
+import { onConnected } from '../system/network';
 
 jest.unmock('@react-native-community/netinfo');
 

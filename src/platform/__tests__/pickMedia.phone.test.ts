@@ -1,7 +1,7 @@
 import { File } from 'expo-file-system';
 import * as picker from 'expo-image-picker';
 
-import { pickMedia } from '../pickMedia';
+import { pickMedia } from '../picking/pickMedia';
 
 jest.mock('expo-image-picker', () => ({
   requestCameraPermissionsAsync: jest.fn(),
@@ -10,8 +10,8 @@ jest.mock('expo-image-picker', () => ({
   UIImagePickerPreferredAssetRepresentationMode: {},
 }));
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: () => documents.open() }));
-jest.mock('../pictures', () => ({ maySavePictures: async () => false }));
-jest.mock('../shrink', () => ({
+jest.mock('../files/pictures', () => ({ maySavePictures: async () => false }));
+jest.mock('../picking/shrink', () => ({
   shrinkPicture: async (file: object) => ({ ...file, uri: '/drawn', type: 'image/jpeg' }),
 }));
 jest.mock('expo-file-system', () => ({ File: jest.fn(() => ({ size: 90 })) }));

@@ -4,8 +4,8 @@ import { type HostInstance, Platform } from 'react-native';
 import sheet from 'react-native-share';
 import { captureRef } from 'react-native-view-shot';
 
-import { savePicture, takePicture } from '../pictures';
-import { sharePicture } from '../share';
+import { savePicture, takePicture } from '../files/pictures';
+import { sharePicture } from '../files/share';
 
 jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn() }));
 jest.mock('react-native-share', () => ({ __esModule: true, default: { open: jest.fn() } }));

@@ -1,7 +1,7 @@
 import type { NotificationResponse } from 'expo-notifications';
 import { Platform } from 'react-native';
 
-type Push = typeof import('../push');
+type Push = typeof import('../system/push');
 
 const phone = {
   isDevice: true,
@@ -48,7 +48,7 @@ jest.mock('expo-notifications', () => ({
 function startApp(): Push {
   let push: Push | undefined;
   jest.isolateModules(() => {
-    push = jest.requireActual<Push>('../push');
+    push = jest.requireActual<Push>('../system/push');
   });
   return push!;
 }

@@ -1,4 +1,4 @@
-import { deliverPush, onPushTap, type PushData } from '../push';
+import { deliverPush, onPushTap, type PushData } from '../system/push';
 
 test('only the first listener gets the tap that started the app', () => {
   const [first, second]: PushData[][] = [[], []];

@@ -1,4 +1,4 @@
-import { readHtml } from '../readHtml';
+import { readHtml } from '../views/readHtml';
 
 const textOf = (html: string) =>
   readHtml(html)

@@ -1,4 +1,4 @@
-import { startRecording } from '../recorder';
+import { startRecording } from '../media/recorder';
 
 /** Takes the place of the browser's recorder, which ends by itself when its microphone is gone. */
 class MediaRecorder {

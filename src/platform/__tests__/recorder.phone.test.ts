@@ -1,8 +1,8 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
-import { createClip } from '../clipPlayer';
-import { playSongs, resetPlayer } from '../musicPlayer';
-import { startRecording } from '../recorder';
+import { createClip } from '../media/clipPlayer';
+import { playSongs, resetPlayer } from '../media/musicPlayer';
+import { startRecording } from '../media/recorder';
 import { phone } from './fakes/audioPlayer';
 import { AudioModule, recorders } from './fakes/audioRecorder';
 

@@ -1,4 +1,4 @@
-import { sharePicture } from '../share';
+import { sharePicture } from '../files/share';
 
 const share = jest.fn(async (_data: ShareData) => undefined);
 Object.assign(navigator, { share, canShare: () => true });

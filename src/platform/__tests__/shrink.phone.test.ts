@@ -2,7 +2,7 @@ import { File, Paths } from 'expo-file-system';
 import { Video } from 'react-native-compressor';
 import sharp from 'sharp';
 
-import { shrinkPicture, shrinkVideo } from '../shrink';
+import { shrinkPicture, shrinkVideo } from '../picking/shrink';
 import { drawn, storage } from './fakes/pictures';
 
 jest.mock('react-native-compressor', () => ({ Video: { compress: jest.fn() } }));

@@ -1,6 +1,6 @@
 import { Dimensions, type ViewInstance } from 'react-native';
 
-import { onSight } from '../sight';
+import { onSight } from '../screen/sight';
 
 const window = Dimensions.get('window');
 

@@ -1,4 +1,4 @@
-import { plainStore } from '../storage';
+import { plainStore } from '../storage/storage';
 
 const folder = (name: string) => `file:///var/mobile/Containers/Data/Application/${name}/Library/`;
 

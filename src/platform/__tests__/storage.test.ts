@@ -1,4 +1,4 @@
-import { plainStore, secretStore } from '../storage';
+import { plainStore, secretStore } from '../storage/storage';
 
 describe.each([
   ['plain', plainStore, secretStore],

@@ -1,4 +1,4 @@
-import { untilLoaded } from '../untilLoaded';
+import { untilLoaded } from '../system/untilLoaded';
 
 test('a part of the app that could not be loaded is requested again until it arrives', async () => {
   jest.useFakeTimers();

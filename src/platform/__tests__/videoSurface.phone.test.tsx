@@ -1,9 +1,9 @@
 import { render } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 
-import { createClip } from '../clipPlayer';
-import { pause, playSongs } from '../musicPlayer';
-import VideoSurface from '../VideoSurface';
+import { createClip } from '../media/clipPlayer';
+import { pause, playSongs } from '../media/musicPlayer';
+import VideoSurface from '../media/VideoSurface';
 import { phone } from './fakes/audioPlayer';
 import { connection } from './fakes/audioPlaylist';
 import { fillScreen, line, player } from './fakes/video';

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { NativeModules, Platform } from 'react-native';
 
 NativeModules.RNCWebViewModule = {};
-const { WebPage } = jest.requireActual<typeof import('../WebPage')>('../WebPage');
+const { WebPage } = jest.requireActual<typeof import('../views/WebPage')>('../views/WebPage');
 
 // The phone can end the process of a web page, for example while another app needs the memory. The page is then
 // empty, and the system doesn't load it again.

@@ -1,7 +1,7 @@
 import { reloadAppAsync } from 'expo';
 import { DeviceEventEmitter, Platform } from 'react-native';
 
-import { height, width } from '../window';
+import { height, width } from '../screen/window';
 
 jest.mock('expo', () => ({ reloadAppAsync: jest.fn(async () => undefined) }));
 

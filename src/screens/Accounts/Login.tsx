@@ -14,7 +14,7 @@ import { finishLogout } from '@/core/connection/session';
 import { followLinks } from '@/core/device/openingLinks';
 import { useBackKey } from '@/core/hooks/useBackKey';
 import { open, replace } from '@/navigation/open';
-import { exitApp } from '@/platform/back';
+import { exitApp } from '@/platform/screen/back';
 import { EmailField } from '@/shared/account/EmailField';
 
 import { BannerPopup } from './components/BannerPopup';

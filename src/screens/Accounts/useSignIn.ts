@@ -10,7 +10,7 @@ import { useSubmit } from '@/core/hooks/useSubmit';
 import { ConstantData } from '@/core/text/ConstantData';
 import { codeFault, emailFault } from '@/core/text/formRules';
 import { open } from '@/navigation/open';
-import { deviceName, platformName } from '@/platform/device';
+import { deviceName, platformName } from '@/platform/system/device';
 import { usePushToken } from '@/shared/account/usePushToken';
 
 import { SetDataLogin } from './signIn';

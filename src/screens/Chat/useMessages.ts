@@ -8,7 +8,7 @@ import { PAGE, readCode, readPage, readSince } from '@/core/chat/reading';
 import { ManageData } from '@/core/connection/ManageData';
 import type { ChatMessageRow, ChatPartner } from '@/core/records/chat';
 import { useStore } from '@/core/store/Store';
-import { inTurn } from '@/platform/turns';
+import { inTurn } from '@/platform/system/turns';
 
 import { unsentIn, withUnsent } from './messages';
 

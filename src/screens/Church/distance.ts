@@ -1,4 +1,4 @@
-import type { Point } from '@/platform/location';
+import type { Point } from '@/platform/system/location';
 
 const EARTH_RADIUS = 6371;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;

@@ -6,7 +6,7 @@ import { useLookup } from '@/core/hooks/useLookup';
 import { useTask } from '@/core/hooks/useTask';
 import type { Place } from '@/core/records/places';
 import { useStore } from '@/core/store/Store';
-import type { Point } from '@/platform/location';
+import type { Point } from '@/platform/system/location';
 
 import { calculateDistance } from './distance';
 

@@ -19,7 +19,7 @@ import { filled, list, text } from '@/core/records/shape';
 import type { StoryFile } from '@/core/records/stories';
 import { closeScreen, goBack } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
-import { type FilePart, releaseFile } from '@/platform/files';
+import { type FilePart, releaseFile } from '@/platform/files/files';
 import { postStory } from '@/shared/stories/requests';
 import { isVideo } from '@/shared/stories/stories';
 

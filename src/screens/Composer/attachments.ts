@@ -1,6 +1,6 @@
 import { pictureAddress } from '@/components/picture/Picture';
 import type { PostFile } from '@/core/records/posts';
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 import { isAudio, isVideo } from '@/shared/posts/media';
 
 /** A file of a post that is being written: one that the server has, or one that was picked for it. */

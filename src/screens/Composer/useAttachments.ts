@@ -5,7 +5,7 @@ import { ask } from '@/core/connection/request';
 import { posts } from '@/core/data/posts';
 import { useReleaseOnClose } from '@/core/hooks/useReleaseOnClose';
 import { isSame } from '@/core/records/shape';
-import { makeStill } from '@/platform/stills';
+import { makeStill } from '@/platform/media/stills';
 
 import { type Attachment, ofServer } from './attachments';
 import type { OwnPost } from './records';

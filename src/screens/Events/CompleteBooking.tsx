@@ -14,7 +14,7 @@ import { useBackKey } from '@/core/hooks/useBackKey';
 import { useSnapshot } from '@/core/hooks/useSnapshot';
 import type { Booking } from '@/core/records/events';
 import type { ScreenProps } from '@/navigation/routes';
-import { announce } from '@/platform/push';
+import { announce } from '@/platform/system/push';
 
 import { openHome, useBooker } from './booker';
 import { TicketCard } from './components/TicketCard';

@@ -11,7 +11,7 @@ import { useSubmit } from '@/core/hooks/useSubmit';
 import { guestRequest } from '@/core/records/events';
 import { closeScreen, goBack, openFrom } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
-import { platformName } from '@/platform/device';
+import { platformName } from '@/platform/system/device';
 import { PersonFields } from '@/shared/account/PersonFields';
 import { personFaults } from '@/shared/account/personRules';
 import { useCountries } from '@/shared/account/useCountries';

@@ -6,7 +6,7 @@ import { useFocusWithin } from '@/components/press/useFocusWithin';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { width } from '@/components/theme/ScreenSizing';
 import { useBackKey } from '@/core/hooks/useBackKey';
-import { useNativeDriver } from '@/platform/animation';
+import { useNativeDriver } from '@/platform/screen/animation';
 
 interface SlidingLayerProps {
   /** True while another layer covers this one. */

@@ -1,5 +1,5 @@
 import { fromLocal, written } from '@/core/text/time';
-import { readHtml } from '@/platform/readHtml';
+import { readHtml } from '@/platform/views/readHtml';
 
 /** The plain text of HTML, such as for a label. */
 export const wordsOf = (html: string) =>

@@ -7,7 +7,7 @@ import { pickFiles } from '@/core/device/pickFiles';
 import { showToast } from '@/core/device/toast';
 import { openFrom, replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 import { type Field, written } from '@/shared/forms/fields';
 import { FormStep } from '@/shared/forms/FormStep';
 

@@ -1,5 +1,5 @@
 import { uniqueMoment } from '@/core/text/time';
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 
 /** Gives a picture a unique name, as the server may store all of them in one folder. */
 export const numbered = ({ uri, type }: FilePart): FilePart => ({

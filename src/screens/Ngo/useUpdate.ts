@@ -7,7 +7,7 @@ import { showToast } from '@/core/device/toast';
 import { useSending } from '@/core/hooks/useSubmit';
 import type { NgoProfile } from '@/core/records/ngo';
 import { type Id, isSame } from '@/core/records/shape';
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 
 import { numbered } from './pictureNames';
 

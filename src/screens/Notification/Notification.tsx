@@ -13,7 +13,7 @@ import { useSelection } from '@/core/hooks/useSelection';
 import type { NotificationEntry } from '@/core/records/notifications';
 import { openNotification } from '@/navigation/notificationRoutes';
 import { TAB_BAR_SPACE } from '@/navigation/useTabBar';
-import { selectionTick } from '@/platform/haptics';
+import { selectionTick } from '@/platform/system/haptics';
 
 import { NotificationItem } from './components/NotificationItem';
 import { type NotificationRow, useNotifications } from './useNotifications';

@@ -4,7 +4,7 @@ import { ConstantData } from '@/core/text/ConstantData';
 import { lengthFault } from '@/core/text/formRules';
 import { plainNumber } from '@/core/text/plainNumber';
 import { fromLocal, localIn, setDateToLocal } from '@/core/text/time';
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 
 /** Address and coordinates are one value, so that they always belong to the same place. */
 export interface EventPlace {

@@ -2,7 +2,7 @@ import type { Question } from '@/core/connection/request';
 import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { ConstantData } from '@/core/text/ConstantData';
-import { isConnected } from '@/platform/network';
+import { isConnected } from '@/platform/system/network';
 
 const IN_DOUBT =
   "The server didn't answer, so it isn't known whether your password has changed. Please try again.";

@@ -11,7 +11,7 @@ import { ask } from '@/core/connection/request';
 import { showToast } from '@/core/device/toast';
 import { actuatedNormalize } from '@/core/text/AppUtils';
 import { ConstantData } from '@/core/text/ConstantData';
-import { isConnected } from '@/platform/network';
+import { isConnected } from '@/platform/system/network';
 
 import { ServerPage } from './components/ServerPage';
 

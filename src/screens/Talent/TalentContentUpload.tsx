@@ -6,7 +6,7 @@ import { showToast } from '@/core/device/toast';
 import { useVideoUpload } from '@/core/hooks/useVideoUpload';
 import { replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
-import { type FilePart, releaseFile } from '@/platform/files';
+import { type FilePart, releaseFile } from '@/platform/files/files';
 import { type Field, fieldsIn, type Form, written } from '@/shared/forms/fields';
 import { FormStep } from '@/shared/forms/FormStep';
 import { useAddOnce } from '@/shared/uploads/useAddOnce';

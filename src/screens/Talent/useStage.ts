@@ -6,7 +6,7 @@ import { sameLogin } from '@/core/connection/session';
 import { useLoad } from '@/core/hooks/useLoad';
 import { type Id, isSame } from '@/core/records/shape';
 import { opinions, type Talent, talents } from '@/core/records/talent';
-import { inTurn } from '@/platform/turns';
+import { inTurn } from '@/platform/system/turns';
 
 import { tellView } from './data';
 

@@ -6,8 +6,8 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Loaded } from '@/components/status/Loaded';
 import { showToast } from '@/core/device/toast';
 import type { ScreenProps } from '@/navigation/routes';
-import { releaseFile } from '@/platform/files';
-import { keptAddress } from '@/platform/keptVideos';
+import { releaseFile } from '@/platform/files/files';
+import { keptAddress } from '@/platform/files/keptVideos';
 
 import { KeptRow } from './components/KeptRow';
 import { ShelfTitle } from './components/ShelfTitle';

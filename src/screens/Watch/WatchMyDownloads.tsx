@@ -12,7 +12,7 @@ import { Colors } from '@/components/theme/Colors';
 import { showToast } from '@/core/device/toast';
 import { openFrom } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
-import { keptAddress } from '@/platform/keptVideos';
+import { keptAddress } from '@/platform/files/keptVideos';
 
 import { KeptRow } from './components/KeptRow';
 import { deleteVideo, NO_DOWNLOADS, shownName, WRONG } from './downloads';

@@ -13,7 +13,7 @@ import { showToast } from '@/core/device/toast';
 import type { WatchContent } from '@/core/records/watch';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
-import { shareText } from '@/platform/share';
+import { shareText } from '@/platform/files/share';
 
 import { DownloadButton } from './components/DownloadButton';
 import { Episodes } from './components/Episodes';

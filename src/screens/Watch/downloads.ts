@@ -12,7 +12,7 @@ import {
 import { showToast } from '@/core/device/toast';
 import { type Id, isSame } from '@/core/records/shape';
 import type { WatchContent } from '@/core/records/watch';
-import { keepVideo } from '@/platform/keptVideos';
+import { keepVideo } from '@/platform/files/keptVideos';
 
 import { isEpisode, kindOf, originalOf, titleOf } from './data';
 

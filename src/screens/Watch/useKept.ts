@@ -6,9 +6,9 @@ import { allDownloads, isOwn } from '@/core/device/downloads';
 import { useLookup } from '@/core/hooks/useLookup';
 import { useOwnId } from '@/core/hooks/useOwnId';
 import { useReleaseOnClose } from '@/core/hooks/useReleaseOnClose';
-import { releaseFile } from '@/platform/files';
-import { keptAddress } from '@/platform/keptVideos';
-import { makeStill } from '@/platform/stills';
+import { releaseFile } from '@/platform/files/files';
+import { keptAddress } from '@/platform/files/keptVideos';
+import { makeStill } from '@/platform/media/stills';
 
 /** The names of the files that the member has downloaded; null until they have been read. */
 export function useKept() {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { getPushToken } from '@/platform/push';
+import { getPushToken } from '@/platform/system/push';
 
 /** The address for push messages to this device, or "" if it has none. */
 export function usePushToken(): string {

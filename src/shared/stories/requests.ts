@@ -4,7 +4,7 @@ import { showToast } from '@/core/device/toast';
 import { id, optional, record, text } from '@/core/records/shape';
 import type { StoryFile } from '@/core/records/stories';
 import { change, current } from '@/core/store/Store';
-import { inTurn } from '@/platform/turns';
+import { inTurn } from '@/platform/system/turns';
 
 import { askForStories, type ShownFile } from './stories';
 

@@ -3,8 +3,8 @@ import { useRoute } from '@react-navigation/native';
 import { pickFiles } from '@/core/device/pickFiles';
 import { useTask } from '@/core/hooks/useTask';
 import { openFrom } from '@/navigation/open';
-import { type FilePart, releaseFile } from '@/platform/files';
-import { shrinkPicture, shrinkVideo } from '@/platform/shrink';
+import { type FilePart, releaseFile } from '@/platform/files/files';
+import { shrinkPicture, shrinkVideo } from '@/platform/picking/shrink';
 
 const WIDEST = 600;
 

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { width } from '@/components/theme/ScreenSizing';
-import { useNativeDriver } from '@/platform/animation';
+import { useNativeDriver } from '@/platform/screen/animation';
 
 import { FILES_TOP } from './components/StoryPage';
 

@@ -1,5 +1,5 @@
-import { clearCaches } from '@/platform/caches';
-import type { PickedFile } from '@/platform/pickMedia';
+import { clearCaches } from '@/platform/files/caches';
+import type { PickedFile } from '@/platform/picking/pickMedia';
 
 import { chatServer } from '../../__tests__/chatServer';
 import { ManageData } from '../../connection/ManageData';
@@ -10,13 +10,13 @@ import { unsentMessages } from '../outgoing';
 import { sendFiles, sendmessage } from '../writing';
 
 jest.mock('socket.io-client', () => jest.requireActual('../../__tests__/chatServer'));
-jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => true }));
-jest.mock('@/platform/caches', () => ({ clearCaches: jest.fn(async () => undefined) }));
-jest.mock('@/platform/shrink', () => ({
+jest.mock('@/platform/screen/nativeToast', () => ({ showNativeToast: () => true }));
+jest.mock('@/platform/files/caches', () => ({ clearCaches: jest.fn(async () => undefined) }));
+jest.mock('@/platform/picking/shrink', () => ({
   shrinkPicture: async (file: object) => ({ ...file, type: 'image/jpeg' }),
 }));
-jest.mock('@/platform/files', () => ({
-  ...jest.requireActual('@/platform/files'),
+jest.mock('@/platform/files/files', () => ({
+  ...jest.requireActual('@/platform/files/files'),
   isFileThere: async (uri: string) => uri !== 'file:///gone',
 }));
 jest.mock('../../connection/request', () => ({

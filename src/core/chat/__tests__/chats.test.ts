@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-import { openDatabase } from '@/platform/database';
+import { openDatabase } from '@/platform/storage/database';
 
 import { chatServer } from '../../__tests__/chatServer';
 import { ManageData } from '../../connection/ManageData';
@@ -20,7 +20,7 @@ import { newId, sendmessage } from '../writing';
 
 jest.mock('socket.io-client', () => jest.requireActual('../../__tests__/chatServer'));
 const mockToast = jest.fn((_text: string) => true);
-jest.mock('@/platform/nativeToast', () => ({
+jest.mock('@/platform/screen/nativeToast', () => ({
   showNativeToast: (text: string) => mockToast(text),
 }));
 

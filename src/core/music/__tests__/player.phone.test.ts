@@ -9,9 +9,9 @@ import {
   setAudioModeAsync,
   system,
 } from '@/platform/__tests__/fakes/audioPlaylist';
-import { resetPlayer } from '@/platform/musicPlayer';
-import { onConnected } from '@/platform/network';
-import { soundAlone } from '@/platform/soleSound';
+import { resetPlayer } from '@/platform/media/musicPlayer';
+import { soundAlone } from '@/platform/media/soleSound';
+import { onConnected } from '@/platform/system/network';
 
 import { ApiList } from '../../connection/ApiList';
 import { ask } from '../../connection/request';
@@ -24,8 +24,8 @@ import { ConstantData } from '../../text/ConstantData';
 import { placeNow, player, playingNow } from '../player';
 
 jest.mock('expo-audio', () => jest.requireActual('@/platform/__tests__/fakes/audioPlaylist'));
-jest.mock('@/platform/network', () => ({
-  ...jest.requireActual<object>('@/platform/network'),
+jest.mock('@/platform/system/network', () => ({
+  ...jest.requireActual<object>('@/platform/system/network'),
   isConnected: async () => server.isConnected,
   onConnected: jest.fn(async () => undefined),
 }));

@@ -1,4 +1,4 @@
-import type { Position } from '@/platform/location';
+import type { Position } from '@/platform/system/location';
 
 import type { Place } from '../../records/places';
 import { key } from './slice';

@@ -1,6 +1,6 @@
 import type { Socket } from 'socket.io-client';
 
-import type { PushData } from '@/platform/push';
+import type { PushData } from '@/platform/system/push';
 
 import type { CountryList } from '../../records/countries';
 import type { Entry } from '../../records/outbox';

@@ -21,7 +21,7 @@ import { checkinternet } from '@/core/text/AppUtils';
 import { ConstantData } from '@/core/text/ConstantData';
 import { replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 
 import { registration } from './steps';
 

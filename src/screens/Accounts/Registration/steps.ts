@@ -2,7 +2,7 @@ import { ManageData } from '@/core/connection/ManageData';
 import { storage } from '@/core/device/storage';
 import type { Id } from '@/core/records/shape';
 import { open } from '@/navigation/open';
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 import { formInSteps } from '@/shared/forms/formInSteps';
 
 interface Answers {

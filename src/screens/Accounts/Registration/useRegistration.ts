@@ -5,7 +5,7 @@ import { ApiList } from '@/core/connection/ApiList';
 import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { number, type Shape, someOf, text } from '@/core/records/shape';
-import { platformName } from '@/platform/device';
+import { platformName } from '@/platform/system/device';
 import { useCountries } from '@/shared/account/useCountries';
 import { usePushToken } from '@/shared/account/usePushToken';
 

@@ -8,7 +8,7 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { contains } from '@/core/text/AppUtils';
 import { beginningOf } from '@/core/text/beginningOf';
-import type { DeviceContact } from '@/platform/contacts';
+import type { DeviceContact } from '@/platform/system/contacts';
 
 import { ContactRow } from './components/ContactRow';
 import { useContacts } from './useContacts';

@@ -3,7 +3,7 @@ import { ownPictures } from '@/core/chat/uploads';
 import { ApiList } from '@/core/connection/ApiList';
 import { parsed } from '@/core/device/storage';
 import { id, list, number, optional, record, type Shape, text } from '@/core/records/shape';
-import type { Point } from '@/platform/location';
+import type { Point } from '@/platform/system/location';
 
 import type { ShownMessage } from '../messages';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { type DeviceContact, readContacts } from '@/platform/contacts';
+import { type DeviceContact, readContacts } from '@/platform/system/contacts';
 
 /** Shorter numbers, such as that of the mailbox, can't be called by others. */
 const SHORTEST = 7;

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { currentPosition } from '@/core/data/location';
 import { useTask } from '@/core/hooks/useTask';
-import type { Position } from '@/platform/location';
+import type { Position } from '@/platform/system/location';
 
 /**
  * Finds the position of the device. Until it is found, `position` is the one that was `known` before.

@@ -11,7 +11,7 @@ import { showToast } from '@/core/device/toast';
 import { useTask } from '@/core/hooks/useTask';
 import { CHAT_MESSAGE_TYPE_IMAGE, CHAT_MESSAGE_TYPE_TEXT } from '@/core/records/chat';
 import { open } from '@/navigation/open';
-import { openAddress } from '@/platform/links';
+import { openAddress } from '@/platform/files/links';
 
 import { messageParts } from '../messageParts';
 import type { ShownMessage } from '../messages';

@@ -8,7 +8,7 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { linesOf, moderateScale, textBoxScale, textScale } from '@/components/theme/ScreenSizing';
 import { gettimestamp } from '@/core/chat/texts';
-import { textSize } from '@/platform/window';
+import { textSize } from '@/platform/screen/window';
 
 import { REFUSED, type ShownChat } from '../messages';
 import { MessageMark } from './MessageMark';

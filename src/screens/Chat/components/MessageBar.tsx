@@ -15,7 +15,7 @@ import { ManageData } from '@/core/connection/ManageData';
 import { emitNow } from '@/core/connection/socket';
 import { showToast } from '@/core/device/toast';
 import { CHAT_MESSAGE_TYPE_AUDIO, type ChatPartner } from '@/core/records/chat';
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 
 import { AttachButtons } from '../Attachments/components/AttachButtons';
 import { MessageRecordComponent } from '../Attachments/components/MessageRecordComponent';

@@ -12,7 +12,7 @@ import { FILE_GONE } from '@/core/chat/uploads';
 import type { ChatPartner } from '@/core/records/chat';
 import { isSame } from '@/core/records/shape';
 import { fromUnix, written } from '@/core/text/time';
-import { selectionTick } from '@/platform/haptics';
+import { selectionTick } from '@/platform/system/haptics';
 
 import { UploadProgress } from '../Attachments/components/UploadProgress';
 import { REFUSED, type ShownMessage, WAITING } from '../messages';

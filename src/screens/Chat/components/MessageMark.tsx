@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Icon } from '@/components/picture/Icon';
 import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import { DELIVERED, READ, SENT } from '@/core/records/chat';
-import { textSize } from '@/platform/window';
+import { textSize } from '@/platform/screen/window';
 
 import { REFUSED, WAITING } from '../messages';
 

@@ -18,7 +18,7 @@ import {
 } from '@/core/records/chat';
 import { codeTable } from '@/core/records/codeTable';
 import { plainNumber } from '@/core/text/plainNumber';
-import { openAddress, showFile } from '@/platform/links';
+import { openAddress, showFile } from '@/platform/files/links';
 
 import {
   addressIn,

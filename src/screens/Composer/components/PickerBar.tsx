@@ -7,7 +7,7 @@ import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { pickFiles } from '@/core/device/pickFiles';
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 
 import { type Attachment, ofMedia, ofPictures } from '../attachments';
 

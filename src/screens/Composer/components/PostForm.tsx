@@ -11,7 +11,7 @@ import { moderateScale, textBoxScale } from '@/components/theme/ScreenSizing';
 import type { Busy } from '@/core/hooks/useSubmit';
 import { ConstantData } from '@/core/text/ConstantData';
 import { lengthFault } from '@/core/text/formRules';
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 
 import type { Attachment } from '../attachments';
 import { type Audience, audienceOf, type AudienceTexts } from '../audiences';

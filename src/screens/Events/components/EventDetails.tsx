@@ -13,7 +13,7 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { linesOf, moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import { showOnMap } from '@/core/data/places';
 import type { TicketedEvent } from '@/core/records/events';
-import { useNativeDriver } from '@/platform/animation';
+import { useNativeDriver } from '@/platform/screen/animation';
 
 import { dayAndTime, lengthOf, venueOf } from '../texts';
 import { EventCommon } from './EventCommon';

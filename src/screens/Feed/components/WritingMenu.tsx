@@ -7,7 +7,7 @@ import { height } from '@/components/theme/ScreenSizing';
 import type { FeedPost } from '@/core/records/posts';
 import { open } from '@/navigation/open';
 import { TAB_BAR_SPACE } from '@/navigation/useTabBar';
-import { useNativeDriver } from '@/platform/animation';
+import { useNativeDriver } from '@/platform/screen/animation';
 
 interface WritingMenuProps {
   /** How far the button is above its usual place. */

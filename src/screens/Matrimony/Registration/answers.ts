@@ -1,6 +1,6 @@
 import type { FormFields } from '@/core/connection/request';
 import type { HobbyOption, HobbyOptions } from '@/core/records/matrimony';
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 import type { Dialling } from '@/shared/account/personRules';
 import type { Form } from '@/shared/forms/fields';
 import { formInSteps } from '@/shared/forms/formInSteps';

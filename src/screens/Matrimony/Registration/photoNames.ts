@@ -1,6 +1,6 @@
 import type { Id } from '@/core/records/shape';
 import { uniqueMoment } from '@/core/text/time';
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 
 /**
  * Names photos as the server expects it: by the current time in milliseconds and the member's id. Photos that

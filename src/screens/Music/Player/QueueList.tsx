@@ -9,7 +9,7 @@ import { height, moderateScale } from '@/components/theme/ScreenSizing';
 import { player } from '@/core/music/player';
 import { usePlayer } from '@/core/music/usePlayer';
 import type { MusicTrack } from '@/core/records/music';
-import { textSize } from '@/platform/window';
+import { textSize } from '@/platform/screen/window';
 
 import { MusicGround } from '../components/MusicGround';
 import { SongRow } from '../components/SongRow';

@@ -11,7 +11,7 @@ import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 
 interface CoverFieldProps {
   cover?: FilePart;

@@ -18,7 +18,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import type { NgoProfile } from '@/core/records/ngo';
 import { closeScreen } from '@/navigation/open';
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 import { DiallingCode } from '@/shared/account/DiallingCode';
 import { keptNumber } from '@/shared/account/personRules';
 import { useCountries } from '@/shared/account/useCountries';

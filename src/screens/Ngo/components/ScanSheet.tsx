@@ -10,10 +10,10 @@ import { edges } from '@/components/theme/safeArea';
 import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import { pickFiles } from '@/core/device/pickFiles';
 import { showToast } from '@/core/device/toast';
-import { untilLoaded } from '@/platform/untilLoaded';
+import { untilLoaded } from '@/platform/system/untilLoaded';
 
 // The scanner is large and rarely needed, so it is only loaded when the sheet opens.
-const loadScanner = () => untilLoaded(() => import('@/platform/CodeScanner'));
+const loadScanner = () => untilLoaded(() => import('@/platform/views/CodeScanner'));
 const CodeScanner = lazy(loadScanner);
 
 interface ScanSheetProps {

@@ -15,7 +15,7 @@ jest.mock('@/core/connection/request', () => ({
   ask: async ({ path }: { path: string }) => mockAsked(path),
 }));
 const mockToast = jest.fn((_text: string) => true);
-jest.mock('@/platform/nativeToast', () => ({
+jest.mock('@/platform/screen/nativeToast', () => ({
   showNativeToast: (text: string) => mockToast(text),
 }));
 

@@ -9,9 +9,9 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
-import { type FilePart, releaseFile } from '@/platform/files';
-import type { PickedFile } from '@/platform/pickMedia';
-import { shrinkPicture } from '@/platform/shrink';
+import { type FilePart, releaseFile } from '@/platform/files/files';
+import type { PickedFile } from '@/platform/picking/pickMedia';
+import { shrinkPicture } from '@/platform/picking/shrink';
 
 interface BannerFieldProps {
   title: string;

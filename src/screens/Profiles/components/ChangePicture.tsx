@@ -9,7 +9,7 @@ import { ApiList } from '@/core/connection/ApiList';
 import { getProfileData } from '@/core/data/ownProfile';
 import { useProfileSave } from '@/core/hooks/useSubmit';
 import { useStore } from '@/core/store/Store';
-import type { PickedFile } from '@/platform/pickMedia';
+import type { PickedFile } from '@/platform/picking/pickMedia';
 
 /** The two pictures of a profile. The server knows them by `type`. */
 const kinds = {

@@ -5,7 +5,7 @@ import { showToast } from '@/core/device/toast';
 import { useAppOpen } from '@/core/hooks/useAppInFront';
 import { useTask } from '@/core/hooks/useTask';
 import type { Id } from '@/core/records/shape';
-import { stayAwake } from '@/platform/awake';
+import { stayAwake } from '@/platform/screen/awake';
 
 import { beginReading } from './timedReading';
 

@@ -9,7 +9,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { list, record, text } from '@/core/records/shape';
-import { deviceName } from '@/platform/device';
+import { deviceName } from '@/platform/system/device';
 
 import { SIDE } from './SettingsPage';
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Failure } from '@/components/status/Failure';
 import { Colors } from '@/components/theme/Colors';
 import { ApiList } from '@/core/connection/ApiList';
-import { WebPage } from '@/platform/WebPage';
+import { WebPage } from '@/platform/views/WebPage';
 
 interface ServerPageProps {
   /** The path of the page on the server. */

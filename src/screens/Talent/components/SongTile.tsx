@@ -7,7 +7,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 
 const TITLE = 'Upload Music';
 

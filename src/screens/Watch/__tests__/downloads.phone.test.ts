@@ -5,11 +5,11 @@ import { endLogin } from '@/core/connection/session';
 import { allDownloads, DOWNLOADED, isOwn } from '@/core/device/downloads';
 import { storage } from '@/core/device/storage';
 import { watchContent } from '@/core/records/watch';
-import { keptVideos } from '@/platform/keptVideos';
+import { keptVideos } from '@/platform/files/keptVideos';
 
 import { deleteVideo, download, shownName } from '../downloads';
 
-jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => true }));
+jest.mock('@/platform/screen/nativeToast', () => ({ showNativeToast: () => true }));
 
 const movie = (media_id: number, main_title: string) =>
   watchContent.read({ media_id, content_type: '1', main_title, file_path: `watch/${media_id}/` })!;

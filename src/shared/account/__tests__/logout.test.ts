@@ -2,13 +2,13 @@ import '@/core/__tests__/network';
 import { server } from '@/core/__tests__/localServer';
 
 const mockToast = jest.fn();
-jest.mock('@/platform/nativeToast', () => ({
+jest.mock('@/platform/screen/nativeToast', () => ({
   showNativeToast: (text: string) => {
     mockToast(text);
     return true;
   },
 }));
-jest.mock('@/platform/network', () => ({
+jest.mock('@/platform/system/network', () => ({
   isConnected: () => Promise.resolve(true),
   onConnected: () => Promise.resolve(),
 }));

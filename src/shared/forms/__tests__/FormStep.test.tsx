@@ -8,7 +8,7 @@ import { type Field, type Form, needed } from '../fields';
 import { FormStep } from '../FormStep';
 
 jest.mock('@/core/device/toast', () => ({ showToast: jest.fn() }));
-jest.mock('@/platform/DateTimePicker', () => ({ DateTimePicker: () => null }));
+jest.mock('@/platform/views/DateTimePicker', () => ({ DateTimePicker: () => null }));
 // React Native loads its components when they are first drawn. This takes long on a busy machine.
 jest.setTimeout(60_000);
 

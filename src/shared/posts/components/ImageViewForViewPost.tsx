@@ -10,8 +10,8 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { PostFile } from '@/core/records/posts';
-import type { Playback } from '@/platform/clipPlayer';
-import type { VideoSteering } from '@/platform/VideoSurface';
+import type { Playback } from '@/platform/media/clipPlayer';
+import type { VideoSteering } from '@/platform/media/VideoSurface';
 
 import { isVideo } from '../media';
 import { useTilePlay } from '../useTilePlay';

@@ -9,7 +9,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { showToast } from '@/core/device/toast';
-import { type Clip, createClip } from '@/platform/clipPlayer';
+import { type Clip, createClip } from '@/platform/media/clipPlayer';
 
 import { artworkOf } from '../media';
 import { useTilePlay } from '../useTilePlay';

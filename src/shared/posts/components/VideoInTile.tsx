@@ -4,9 +4,9 @@ import { StyleSheet } from 'react-native';
 
 import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { pictureAddress } from '@/components/picture/Picture';
-import type { Playback } from '@/platform/clipPlayer';
-import { onAppLeft } from '@/platform/foreground';
-import type { VideoSteering } from '@/platform/VideoSurface';
+import type { Playback } from '@/platform/media/clipPlayer';
+import type { VideoSteering } from '@/platform/media/VideoSurface';
+import { onAppLeft } from '@/platform/system/foreground';
 
 interface VideoInTileProps {
   path: string;

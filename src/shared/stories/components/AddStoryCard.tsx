@@ -9,7 +9,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import type { Id } from '@/core/records/shape';
-import { untilLoaded } from '@/platform/untilLoaded';
+import { untilLoaded } from '@/platform/system/untilLoaded';
 
 import { isVideo, type Watchable } from '../stories';
 import { cardStyle, StoryFace } from './StoryCard';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { moderateScale } from '@/components/theme/ScreenSizing';
-import { useNativeDriver } from '@/platform/animation';
+import { useNativeDriver } from '@/platform/screen/animation';
 
 import type { FileTime } from './StoryMedia';
 

@@ -7,7 +7,7 @@ import { VideoStill } from '@/components/media/VideoStill';
 import { Picture, pictureAddress } from '@/components/picture/Picture';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import type { Playback } from '@/platform/clipPlayer';
+import type { Playback } from '@/platform/media/clipPlayer';
 
 import { isVideo, type ShownFile } from '../stories';
 

@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useAddOnce } from '../useAddOnce';
 
 jest.mock('@/core/connection/request', () => ({ ask: async () => ({ kind: 'noAnswer' }) }));
-jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => true }));
+jest.mock('@/platform/screen/nativeToast', () => ({ showNativeToast: () => true }));
 
 test('a form that got lost doesn’t count as accepted because of older uploads that are like it', async () => {
   const older: Record<string, number[]> = { singer: [1], dancer: [2] };

@@ -13,7 +13,7 @@ import { getProfileData } from '@/core/data/ownProfile';
 import { showToast } from '@/core/device/toast';
 import { useShareLink } from '@/core/hooks/useShareLink';
 import { useStore } from '@/core/store/Store';
-import { copyText } from '@/platform/clipboard';
+import { copyText } from '@/platform/system/clipboard';
 
 const referPoints = [
   'Share Referral Link: Share your unique link with others.',

@@ -14,10 +14,10 @@ import {
   type ChatPartner,
   type PickedForChat,
 } from '@/core/records/chat';
-import { releaseFile } from '@/platform/files';
-import { openAppSettings } from '@/platform/links';
-import type { Position } from '@/platform/location';
-import { keepPhoto, type PickedFile } from '@/platform/pickMedia';
+import { releaseFile } from '@/platform/files/files';
+import { openAppSettings } from '@/platform/files/links';
+import { keepPhoto, type PickedFile } from '@/platform/picking/pickMedia';
+import type { Position } from '@/platform/system/location';
 
 import { useChatDraft } from '../../useChatDraft';
 import { shortName } from '../attachments';

@@ -7,7 +7,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { edges } from '@/components/theme/safeArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
-import type { DeviceContact } from '@/platform/contacts';
+import type { DeviceContact } from '@/platform/system/contacts';
 
 import { useContacts } from '../useContacts';
 import { ContactForm } from './ContactForm';

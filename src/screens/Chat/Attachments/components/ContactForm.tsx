@@ -5,7 +5,7 @@ import { leadsTo } from '@/components/form/leadsTo';
 import { useFaults } from '@/components/form/useFaults';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { ConstantData } from '@/core/text/ConstantData';
-import type { DeviceContact } from '@/platform/contacts';
+import type { DeviceContact } from '@/platform/system/contacts';
 
 /** A form for a contact that the member types. */
 export function ContactForm({ onSend }: { onSend: (contact: Omit<DeviceContact, 'id'>) => void }) {

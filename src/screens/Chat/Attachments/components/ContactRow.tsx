@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/picture/Avatar';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
-import type { DeviceContact } from '@/platform/contacts';
+import type { DeviceContact } from '@/platform/system/contacts';
 
 export const ContactRow = ({ contact: { name, phoneNumbers } }: { contact: DeviceContact }) => (
   <View style={styles.contact}>

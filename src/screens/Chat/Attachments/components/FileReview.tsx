@@ -12,8 +12,8 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
-import { releaseFile } from '@/platform/files';
-import type { PickedFile } from '@/platform/pickMedia';
+import { releaseFile } from '@/platform/files/files';
+import type { PickedFile } from '@/platform/picking/pickMedia';
 
 import { sizeOf } from '../attachments';
 

@@ -10,7 +10,7 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useTask } from '@/core/hooks/useTask';
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 
 import { AudioPlayInChat } from '../../components/AudioPlayInChat';
 

@@ -8,7 +8,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Loaded } from '@/components/status/Loaded';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
-import type { Position } from '@/platform/location';
+import type { Position } from '@/platform/system/location';
 
 import { usePosition } from '../usePosition';
 

@@ -7,8 +7,8 @@ import { PressArea } from '@/components/press/PressArea';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { pickAnyFiles } from '@/core/device/pickFiles';
-import type { Position } from '@/platform/location';
-import type { PickedFile } from '@/platform/pickMedia';
+import type { PickedFile } from '@/platform/picking/pickMedia';
+import type { Position } from '@/platform/system/location';
 
 import { usePosition } from '../usePosition';
 

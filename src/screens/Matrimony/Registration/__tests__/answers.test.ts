@@ -1,4 +1,4 @@
-import type { FilePart } from '@/platform/files';
+import type { FilePart } from '@/platform/files/files';
 
 import { profileForm } from '../answers';
 import { birthdayFault } from '../birthday';

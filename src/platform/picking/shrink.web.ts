@@ -1,7 +1,7 @@
-import type { FilePart } from './files';
-import { addressOf, contentOf } from './files.web';
+import type { FilePart } from '../files/files';
+import { addressOf, contentOf } from '../files/files.web';
+import { inTurn } from '../system/turns';
 import { PHOTO_WIDTH } from './pictureTypes';
-import { inTurn } from './turns';
 
 export const shrinkPicture = (file: FilePart, widest = PHOTO_WIDTH): Promise<FilePart> =>
   inTurn('pictures', () => drawSmaller(file, widest).catch(() => file));

@@ -1,7 +1,7 @@
+import { isConnected, onConnected } from '../system/network';
 import { restoreAudioMode } from './audioMode';
 import { needSession } from './audioSession';
 import { canLoad } from './canLoad';
-import { isConnected, onConnected } from './network';
 import { forgetSound, soundAlone } from './soleSound';
 import { loadPlayer, type Fault, type Place, type Report, type Song, SongQueue } from './songQueue';
 

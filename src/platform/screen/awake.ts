@@ -1,5 +1,5 @@
-import { onForeground } from './foreground';
-import { inTurn } from './turns';
+import { onForeground } from '../system/foreground';
+import { inTurn } from '../system/turns';
 
 const TAG = 'vellora';
 

@@ -1,4 +1,4 @@
-import { addressOf, contentOf, releaseFile } from './files.web';
+import { addressOf, contentOf, releaseFile } from '../files/files.web';
 import type { Change } from './origin/bytes';
 import { originIn } from './origin/originIn';
 

@@ -1,5 +1,5 @@
+import { untilLoaded } from '../system/untilLoaded';
 import { type Database, databaseOf, openedOnce, openSqlite, type SqlValue } from './sqlDatabase';
-import { untilLoaded } from './untilLoaded';
 
 /** Only one tab can open the file. The others keep the data in memory, until their page is closed. */
 export const openDatabase = openedOnce((name) => openInTime(name).catch(() => openInMemory(name)));
@@ -21,7 +21,7 @@ async function openInTime(name: string): Promise<Database> {
  * into the browser's cache.
  */
 async function openFile(name: string): Promise<Database> {
-  const worker = require.unstable_resolveWorker('../../node_modules/expo-sqlite/web/worker');
+  const worker = require.unstable_resolveWorker('../../../node_modules/expo-sqlite/web/worker');
   await untilLoaded(async () => {
     const answer = await fetch(worker);
     if (!answer.ok) throw new Error(`${worker} can't be loaded`);

@@ -2,9 +2,9 @@ import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { onAppLeft } from '../system/foreground';
 import { needSession, openSession } from './audioSession';
 import type { Playback } from './clipPlayer';
-import { onAppLeft } from './foreground';
 import { keepOnLockScreen } from './musicPlayer';
 import { quietStarts } from './quietStarts';
 import { forgetSound, soundAlone } from './soleSound';

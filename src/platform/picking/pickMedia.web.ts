@@ -1,5 +1,5 @@
-import { lengthOf } from './clipPlayer';
-import { addressOf } from './files.web';
+import { addressOf } from '../files/files.web';
+import { lengthOf } from '../media/clipPlayer';
 import { openPicker, readAll } from './picking';
 import type { Picked, PickedFile, Wanted } from './pickMedia';
 import { isSeenByAll } from './pictureTypes';

@@ -1,4 +1,4 @@
-import type { Point } from './location';
+import type { Point } from '../system/location';
 import { assertOpenable } from './openable';
 
 /** Only an address with a query leads to something within the app. */

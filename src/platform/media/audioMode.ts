@@ -1,7 +1,7 @@
 import type { AudioMode } from 'expo-audio';
 
+import { platformName } from '../system/device';
 import { needSession } from './audioSession';
-import { platformName } from './device';
 
 /** Sounds are heard even if the phone is set to silent, and other apps pause. */
 export const aloud: Partial<AudioMode> = { playsInSilentMode: true, interruptionMode: 'doNotMix' };

@@ -1,11 +1,11 @@
 import type { AudioRecorder } from 'expo-audio';
 import { PermissionsAndroid } from 'react-native';
 
+import type { FilePart } from '../files/files';
+import { stayAwake } from '../screen/awake';
+import { platformName } from '../system/device';
+import { isInForeground } from '../system/foreground';
 import { allowRecording } from './audioMode';
-import { stayAwake } from './awake';
-import { platformName } from './device';
-import type { FilePart } from './files';
-import { isInForeground } from './foreground';
 import { soundAlone } from './soleSound';
 
 export interface Recording {

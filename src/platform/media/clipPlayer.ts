@@ -1,13 +1,13 @@
 import type { AudioMode, AudioPlayer } from 'expo-audio';
 
+import type { FilePart } from '../files/files';
+import { stayAwake } from '../screen/awake';
+import { platformName } from '../system/device';
+import { isAppLeft, onAppLeft } from '../system/foreground';
+import { untilLoaded } from '../system/untilLoaded';
 import { aloud, setAudioMode } from './audioMode';
 import { needSession, openSession } from './audioSession';
-import { stayAwake } from './awake';
-import { platformName } from './device';
-import type { FilePart } from './files';
-import { isAppLeft, onAppLeft } from './foreground';
 import { forgetSound, soundAlone } from './soleSound';
-import { untilLoaded } from './untilLoaded';
 
 /** The playback state of a sound or a video. */
 export interface Playback {

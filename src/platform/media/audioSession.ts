@@ -1,6 +1,6 @@
 import type { AudioPlayer } from 'expo-audio';
 
-import { platformName } from './device';
+import { platformName } from '../system/device';
 
 /** How long nothing must have played before other apps go on, in milliseconds. */
 const SILENCE = 1000;

@@ -1,8 +1,8 @@
-import { awakeDuring } from './awake';
-import { platformName } from './device';
-import type { FilePart } from './files';
+import type { FilePart } from '../files/files';
+import { awakeDuring } from '../screen/awake';
+import { platformName } from '../system/device';
+import { inTurn } from '../system/turns';
 import { PHOTO_WIDTH } from './pictureTypes';
-import { inTurn } from './turns';
 
 /**
  * Converts a picture to a JPEG that is at most `widest` pixels wide. Returns the same file if it can't be

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import sharp from 'sharp';
 
-import { box, film, numbers, photo, TOLD, track, XMP } from '../../__tests__/fakes/taken';
+import { box, film, numbers, photo, TOLD, track, XMP } from '../../../__tests__/fakes/taken';
 import { originIn } from '../originIn';
 
 /** Returns the file with all changes. */

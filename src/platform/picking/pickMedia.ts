@@ -1,9 +1,9 @@
 import type { MediaType } from 'expo-image-picker';
 
-import { lengthOf } from './clipPlayer';
-import { deleteFile, type FilePart } from './files';
+import { deleteFile, type FilePart } from '../files/files';
+import { maySavePictures, savePicture } from '../files/pictures';
+import { lengthOf } from '../media/clipPlayer';
 import { isPickerOpen, openPicker, readAll } from './picking';
-import { maySavePictures, savePicture } from './pictures';
 import { isSeenByAll } from './pictureTypes';
 import { shrinkPicture } from './shrink';
 

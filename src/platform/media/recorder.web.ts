@@ -1,5 +1,5 @@
-import { stayAwake } from './awake';
-import { addressOf } from './files.web';
+import { addressOf } from '../files/files.web';
+import { stayAwake } from '../screen/awake';
 import type { Recording } from './recorder';
 import { soundAlone } from './soleSound';
 

@@ -1,4 +1,4 @@
-import { awakeDuring } from './awake';
+import { awakeDuring } from '../screen/awake';
 
 const open = () => caches.open('velloras');
 const FOLDER = '/downloads/';

@@ -1,4 +1,4 @@
-import { copyText } from './clipboard';
+import { copyText } from '../system/clipboard';
 import { contentOf } from './files.web';
 import { savePicture } from './pictures';
 import type { SharedPicture } from './share';

@@ -1,6 +1,6 @@
 import type { Directory, DownloadOptions, File } from 'expo-file-system';
 
-import { awakeDuring } from './awake';
+import { awakeDuring } from '../screen/awake';
 
 /** Characters that `URL` doesn't encode, although they aren't allowed in an address. */
 const UNENCODED = /[[\\\]^`{|}]|%(?![\da-f]{2})/gi;

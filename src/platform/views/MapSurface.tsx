@@ -2,7 +2,7 @@ import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import MapView, { Marker, PROVIDER_GOOGLE, UrlTile } from 'react-native-maps';
 
-import type { Point } from './location';
+import type { Point } from '../system/location';
 import { hasGoogleMaps } from './mapKey';
 
 export interface MapSurfaceProps {

@@ -1,6 +1,6 @@
 import { Dimensions, PixelRatio, Platform, type ScaledSize, StatusBar } from 'react-native';
 
-import { reloadApp } from './reload';
+import { reloadApp } from '../system/reload';
 
 const measured = Dimensions.get('window');
 

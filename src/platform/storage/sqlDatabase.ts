@@ -1,4 +1,4 @@
-import { inTurn } from './turns';
+import { inTurn } from '../system/turns';
 
 export type SqlValue = string | number | null;
 

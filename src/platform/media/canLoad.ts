@@ -1,4 +1,4 @@
-import { isConnected, unkept } from './network';
+import { isConnected, unkept } from '../system/network';
 
 /**
  * Whether a file can be loaded now. False if the server refuses it or there is no connection, which players

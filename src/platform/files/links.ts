@@ -1,8 +1,8 @@
 import { Linking } from 'react-native';
 
-import { platformName } from './device';
+import { platformName } from '../system/device';
+import type { Point } from '../system/location';
 import { localFile } from './localFile';
-import type { Point } from './location';
 import { assertOpenable } from './openable';
 
 /** The link that started the app. */
