@@ -3,8 +3,12 @@ const { readdirSync } = require('node:fs');
 
 const typescript = expo.find(({ plugins }) => plugins?.['@typescript-eslint']);
 
-/** The folders of the app and those of its widgets. Each may import only from those before it. */
+/**
+ * The folders of the app, those of the device's functions, and those of the widgets. Each may import only from
+ * those before it.
+ */
 const LAYERS = ['platform', 'core', 'components', 'navigation', 'shared', 'screens'];
+const FUNCTIONS = ['system', 'storage', 'screen', 'files', 'media', 'picking', 'views'];
 // prettier-ignore
 const WIDGETS = [
   'theme', 'picture', 'press', 'text', 'status', 'keyboard', 'overlay', 'page', 'list', 'media', 'form',
@@ -21,7 +25,12 @@ const areas = readdirSync('src/screens').map((area) => ({
   except: [`./${area}`],
   message: 'An area opens the screens of others, and loads their data with `callArea`.',
 }));
-const zones = [...after(LAYERS, 'src'), ...after(WIDGETS, 'src/components'), ...areas];
+const zones = [
+  ...after(LAYERS, 'src'),
+  ...after(FUNCTIONS, 'src/platform'),
+  ...after(WIDGETS, 'src/components'),
+  ...areas,
+];
 
 module.exports = [
   { ignores: ['dist/', '.expo/', 'android/', 'ios/', 'e2e/results/'] },
