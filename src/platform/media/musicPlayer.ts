@@ -23,12 +23,11 @@ interface Listener {
 }
 
 /**
- * If a song isn't heard after this many milliseconds, the app asks the server whether the song exists.
- * iPhones and browsers report no error for a missing song. On a slow connection, an existing one can take
- * longer.
+ * If a song isn't heard after this many milliseconds, the app asks the server whether the song exists. An
+ * iPhone reports no error for a missing song. On a slow connection, an existing one can take longer.
  */
 const PATIENCE = 8000;
-/** How many milliseconds the server may be out of order for one song only, before that is given up. */
+/** A song is given up if the server has been out of order only for this song for so many milliseconds. */
 const LONGEST_OUTAGE = 60_000;
 /** After this many silent milliseconds, the music no longer starts by itself, as nobody expects it. */
 const LONGEST_SILENCE = 10 * 60_000;
@@ -88,12 +87,16 @@ export function play() {
 
 export function pause() {
   wanted = false;
-  queue?.noticeSilentFailure();
-  queue?.pause();
-  if (queue) compare(queue);
-  else listener?.onPlayback({ index: list.first, seconds: 0, length: 0, sound: 'paused' });
+  if (!queue) {
+    listener?.onPlayback({ index: list.first, seconds: 0, length: 0, sound: 'paused' });
+    return;
+  }
+  queue.noticeSilentFailure();
+  queue.pause();
+  compare(queue);
 }
 
+/** Lets other sounds pause the music, see `soundAlone`. */
 const music = { pause };
 
 /** Goes to the start of a song of the queue. If the music is paused, it stays so. */
@@ -196,6 +199,7 @@ function compare(from: SongQueue) {
 /** Begins to wait until a song is heard. Without a song, there is nothing to wait for. */
 function waitFor(song?: Song) {
   if (song === wait?.song) return;
+  // An iPhone's player keeps the session open itself, but only while the song is heard.
   needSession(music, !!song);
   clearTimeout(wait?.timer);
   wait = song && { song, since: Date.now() };
@@ -239,6 +243,7 @@ async function lookInto(begun: Wait, isUnreadable = false) {
   if (isOverdue(begun)) return pause();
   if (isInReach === false || isRefused) return fail();
   if (isInReach === undefined) {
+    // Once the server answers, the song loads again.
     queue.giveUp();
   } else if (!queue.isUsable) {
     if (isUnreadable && failsAgain(begun.song, queue.state.seconds)) return fail();

@@ -21,10 +21,10 @@ export interface Place {
 }
 
 interface QueueState extends Place {
-  /** The system plays the song, or will as soon as it has loaded more of it. */
+  /** The system plays the song. In a browser, it may still have to load more of it. */
   isOn: boolean;
   isHeard: boolean;
-  /** Not by the app, but by a call, the lock screen, or a browser that refuses to start. */
+  /** By the app, a call, the lock screen, or a browser that refuses to start. */
   wasPaused: boolean;
 }
 
@@ -40,7 +40,7 @@ export interface Report {
   fault?: Fault;
 }
 
-/** Android's numbers. All others mean that the file is damaged. */
+/** Android's numbers. With any other, the file counts as damaged. */
 const FAULTS: Record<number, Fault> = {
   2001: 'disconnected',
   2002: 'disconnected',
@@ -103,14 +103,14 @@ export class SongQueue {
   #former: SongQueue | undefined;
   /** The song on the lock screen. */
   #shown: Song | undefined;
-  /** True until the system has been told to play. */
+  /** True until the system has been told to play or to pause. */
   #isStarting = true;
   /** A song or the connection has failed. */
   #isBroken = false;
   /** The song jumps to this second as soon as it has loaded. */
   #jump: number | undefined;
 
-  /** In a browser, the methods below call `onReport` before they return. */
+  /** In a browser, some of the methods below call `onReport` before they return. */
   constructor({ songs, repeats, former }: QueueOptions, onReport: (report: Report) => void) {
     this.#player = library!.createAudioPlaylist({
       sources: songs.map(({ url }) => url),
@@ -247,6 +247,7 @@ export class SongQueue {
 
   release() {
     this.#releaseFormer();
+    // Also ends a `play` that still waits for the phone.
     this.pause();
     // Without `destroy`, the library would keep the queue in memory and on the lock screen.
     this.#player.clear();
