@@ -21,7 +21,7 @@ export function useVideo(uri: string) {
   const place = useRef(0);
   const isFocused = useIsFocused();
   const { seconds, length, playing, finished, loaded } = playback;
-  // Android itself only pauses a video that has loaded. Another one would start in the background.
+  // The video itself only pauses. It would start again after another screen has covered it for a moment.
   useEffect(() => onAppLeft(() => setWanted(false)), []);
 
   const hasEnded = finished && !playing;

@@ -132,7 +132,7 @@ export default function VideoSurface({
   );
   const noteFullScreen = (isOn: boolean) => {
     isFull.current = isOn;
-    // Android usually reports first that the app was left, so a video that is still loading was paused.
+    // Android may report first that the app was left, and a video that is still loading pauses then.
     if (isOn && playing && player.status === 'loading') begin();
     onFullScreen?.(isOn);
   };
