@@ -478,17 +478,22 @@ describe('a song that doesn’t start', () => {
   ])(
     'is given up after a minute if the server is out of order only for this song: %s, %i',
     async (names, index, outcome) => {
-      server.brokenSong = names[index]!;
+      const name = names[index]!;
+      server.brokenSong = name;
       connection.isSlow = true;
       choose(names, index);
       await wait(0);
       if (Platform.OS === 'android') system()!.fail(2004);
-      await wait(50);
+      // In between, the server has the song, but the line is too slow for it.
+      for (const brokenSong of [name, '', name]) {
+        server.brokenSong = brokenSong;
+        await wait(50);
+      }
       expect(playingNow().sound).toBe('loading');
       expect(showToast).not.toHaveBeenCalled();
       connection.isSlow = false;
       await wait(30);
-      expect(showToast).toHaveBeenCalledWith(`${server.brokenSong} can't be played.`);
+      expect(showToast).toHaveBeenCalledWith(`${name} can't be played.`);
       expect(heard()).toBe(outcome);
     },
   );

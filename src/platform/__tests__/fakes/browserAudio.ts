@@ -104,7 +104,9 @@ class Sound {
   }
   private playOn(seconds: number) {
     this.time = Math.min(this.time + seconds, this.loadedTo);
-    if (this.time >= (damages.get(this.src) ?? Infinity)) return this.fail(DECODE);
+    // If a song begins again in its damaged part, it is heard for a moment.
+    const isDamaged = this.time >= (damages.get(this.src) ?? Infinity);
+    if (isDamaged && (seconds > 0 || this.time === 0)) return this.fail(DECODE);
     if (this.time === LENGTH) {
       this.ended = this.paused = true;
       this.fire('pause');
