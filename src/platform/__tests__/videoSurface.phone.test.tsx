@@ -91,14 +91,19 @@ test.each([
   expect(player.keepsScreenOn).toBe(false);
 });
 
+const load = () => player.load();
+const fillAfterLeaving = () => fillScreen({ isLeftFirst: true });
+const fillBeforeLeaving = () => fillScreen({ isLeftFirst: false });
 test.each([
-  ['after the person has left the app', [show, phone.leaveApp], false],
-  ['if the person has left the app before its page has loaded', [phone.leaveApp, show], false],
-  ['in full screen', [show, fillScreen], true],
-])('whether a video that loads for long starts %s', async (_when, steps, starts) => {
+  ['it still loads when the person leaves the app', [show, phone.leaveApp], false],
+  ['its page still loads when the person leaves the app', [phone.leaveApp, show], false],
+  ['it still loads when it fills the screen', [show, fillAfterLeaving], true],
+  ['Android reports the full screen before the other activity', [show, fillBeforeLeaving], true],
+  ['it has loaded when it fills the screen', [show, load, fillAfterLeaving], true],
+])('whether a video plays if %s', async (_case, steps, plays) => {
   line.isSlow = true;
   phone.returnToApp();
   for (const step of steps) await step();
-  player.load();
-  expect(player.playing).toBe(starts);
+  load();
+  expect(player.playing).toBe(plays);
 });

@@ -110,8 +110,8 @@ export function VideoView(properties: ViewProps) {
   return null;
 }
 
-/** The person presses the system's button for full screen. Android opens another activity and reports that first. */
-export function fillScreen() {
-  if (Platform.OS !== 'ios') phone.leaveApp();
-  view.onFullscreenEnter();
+/** The person presses the system's button for full screen. Android opens another activity, and may report that first. */
+export function fillScreen({ isLeftFirst }: { isLeftFirst: boolean }) {
+  const steps = [() => Platform.OS !== 'ios' && phone.leaveApp(), () => view.onFullscreenEnter()];
+  for (const step of isLeftFirst ? steps : steps.reverse()) step();
 }
