@@ -171,8 +171,9 @@ test('a member deletes a notification by swiping it', async ({ page, server }) =
 
 const failures: [what: string, rule: Partial<Rule>, message: string][] = [
   ['refused', { reply: { status: 400, message: 'Not today.' } }, 'Not today.'],
+  // With a reply, the server doesn't delete the entry, which could then be missing in a list that loads meanwhile.
   // The browser itself repeats a request if an open connection closes, so several must fail.
-  ['not answered', { lose: true, times: 5 }, 'Please check your internet connection'],
+  ['not answered', { reply: {}, lose: true, times: 5 }, 'Please check your internet connection'],
 ];
 for (const [what, rule, message] of failures) {
   test(`a deleted notification comes back if the request is ${what}`, async ({ page, server }) => {
