@@ -271,6 +271,22 @@ test('a message deleted for everyone disappears for both members, and a new phon
   expect(downloads.at(-1)?.fields).toEqual({ user_id: '1' });
 });
 
+test('after a member deletes a message by keyboard, the next Enter doesn’t close the conversation', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await openChat(page, 'ruth');
+  // The field gets the focus a moment after the conversation has opened.
+  await expect(field(page)).toBeFocused();
+  for (const text of ['Keep this', 'Not for you']) await writeMessage(page, text);
+  await message(page, 'Not for you').locator('[tabindex="0"]').press('ContextMenu');
+  await button(page, 'Delete').press('Enter');
+  await button(page, 'Delete for me').press('Enter');
+  await expect(message(page, 'Not for you')).toHaveCount(0);
+  // The header for selected messages has been replaced, together with its arrow.
+  await expect(page.locator(':focus')).toContainText('Ruth Keller');
+});
+
 test('a long conversation opens at its end, and loads older messages when the member scrolls up', async ({
   page,
 }) => {

@@ -4,6 +4,9 @@ export const STOPS = '[tabindex="0"], a[href], button, input, textarea, select';
 /** Selects a spinner in place of something that is still loading. Those in buttons aren't meant. */
 const LOADING = '[role=progressbar]:not([aria-valuenow], button *)';
 
+/** Selects the arrow of a page's header. */
+const ARROW = '[role=banner] [aria-label=Back]';
+
 const isShown = (element: Element) =>
   !element.closest('[inert]') && element.getClientRects().length > 0;
 export const isReachable = (element: HTMLElement) => element.tabIndex >= 0 && isShown(element);
@@ -54,7 +57,10 @@ export function successorAt({ page, group, boxes, before }: FocusPlace): HTMLEle
     (element) => isReachable(element) || (element.matches(LOADING) && isShown(element)),
   );
   const last = before.findLast(({ isConnected }) => isConnected);
-  const following = all.filter((element) => !last || precedes(last, element));
+  // If the whole header was replaced, its new arrow follows, too.
+  const following = all.filter(
+    (element) => (!last || precedes(last, element)) && !element.matches(ARROW),
+  );
   const inBox = following.find((element) => box.contains(element));
   // A list adds its next rows before the box with the spinner.
   const next = inBox && isReachable(inBox) ? inBox : following[0];
