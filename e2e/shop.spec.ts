@@ -65,8 +65,9 @@ test('a member chooses the size and colour of a product, and adds it to the cart
 test('a member adds a product to the wishlist, and removes it', async ({ page, server }) => {
   await signedIn(page, 'daniel');
   await openRoute(page, 'ProductDetail', { productId: 20 });
-  await button(page, 'Add to wishlist').click();
-  await expect(button(page, 'Remove from wishlist')).toBeVisible();
+  await button(page, 'Add to wishlist').press('Enter');
+  // The button can't be pressed while the request is running, but then has the keyboard's focus again.
+  await expect(button(page, 'Remove from wishlist')).toBeFocused();
 
   await server.rule({
     path: 'shop/api/user_wishlist',

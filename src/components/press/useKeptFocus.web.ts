@@ -9,7 +9,7 @@ function isInWindow(element: HTMLElement) {
 
 /**
  * When the focused element disappears, such as a row of a list, what follows gets the focus. If something else is
- * loading in its place, that gets the focus later.
+ * loading in its place, that gets the focus later. A button that was disabled for a while gets it back.
  */
 export function useKeptFocus() {
   useEffect(() => {
@@ -20,8 +20,17 @@ export function useKeptFocus() {
       const isByKey = element.matches(':focus-visible:not(input, textarea)');
       place = isByKey ? placeOf(element) : null;
     };
-    const observer = new MutationObserver(() => {
-      if (!place || place.element.isConnected || document.activeElement !== document.body) return;
+    const observer = new MutationObserver((changes) => {
+      if (!place || document.activeElement !== document.body) return;
+      const { element } = place;
+      if (element.isConnected) {
+        // A button can be disabled while it is busy, and has the focus again afterwards.
+        const isSwitched = changes.some(
+          ({ type, target }) => type === 'attributes' && target === element,
+        );
+        if (isSwitched) element.focus({ preventScroll: true });
+        return;
+      }
       const next = successorAt(place);
       if (next && !isReachable(next)) return;
       place = null;
@@ -29,7 +38,11 @@ export function useKeptFocus() {
       if (next && isInWindow(next)) next.focus();
     });
     document.addEventListener('focusin', remember);
-    observer.observe(document.body, { childList: true, subtree: true });
+    observer.observe(document.body, {
+      childList: true,
+      subtree: true,
+      attributeFilter: ['disabled'],
+    });
     return () => {
       document.removeEventListener('focusin', remember);
       observer.disconnect();
