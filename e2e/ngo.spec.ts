@@ -320,11 +320,13 @@ test('if the server refuses to remove a person from an NGO, the person comes bac
   await openOwn(page);
   const reply = { status: 400, message: 'Joel still has the key.' };
   const held = await server.hold('api/removeMember', { reply });
-  await button(page, 'Remove Joel Fischer').click();
+  // Only after a key, the browser takes the focus for that of a keyboard.
+  await page.keyboard.press('Tab');
+  await button(page, 'Remove Joel Fischer').press('Enter');
   await expect(button(page, 'Remove Joel Fischer')).toHaveCount(0);
   await held.release();
   await expect(toast(page)).toHaveText('Joel still has the key.');
-  await expect(button(page, 'Remove Joel Fischer')).toBeVisible();
+  await expect(button(page, 'Remove Joel Fischer')).toBeFocused();
 });
 
 test('a search shows the results for the whole text, even if an older answer comes last', async ({

@@ -16,6 +16,9 @@ export function useKeptFocus() {
     let place: FocusPlace | null = null;
     const remember = ({ target }: FocusEvent) => {
       const element = target as HTMLElement;
+      const dialog = element.closest('[role=dialog]');
+      // A press can remove its row, and cover the page with a spinner. What follows gets the focus after that.
+      if (place && !place.element.isConnected && dialog && dialog !== place.page) return;
       // Only for people who use a keyboard. After a tap, a focused field would open the one of a phone.
       const isByKey = element.matches(':focus-visible:not(input, textarea)');
       place = isByKey ? placeOf(element) : null;
