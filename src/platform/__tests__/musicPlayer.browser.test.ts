@@ -96,6 +96,16 @@ test.each<[string, ((() => void) | number)[], string]>([
   expect(onFailure).not.toHaveBeenCalled();
 });
 
+test('the next song follows without a pause', async () => {
+  await playSongs(songs, 0);
+  await wait(2);
+  seekTo(178);
+  onPlayback.mockClear();
+  await wait(8);
+  expect(state()).toBe('hears b, b is playing');
+  expect(onPlayback.mock.calls.filter(([{ sound }]) => sound === 'paused')).toEqual([]);
+});
+
 test('after an outage, a song goes on from the same second, and is still repeated', async () => {
   await playSongs(songs, 2);
   repeatSong(true);

@@ -154,14 +154,15 @@ export class SongQueue {
     const element = elementOf(this.#player);
     const { isWaiting, isPaused } = element
       ? inBrowser(element)
-      : { isWaiting: isBuffering, isPaused: !playing && !isBuffering && !this.#isBroken };
+      : { isWaiting: isBuffering, isPaused: !isBuffering && !this.#isBroken };
     return {
       index: currentIndex,
       seconds: this.#jump ?? currentTime,
       length: duration,
       isOn: playing,
       isHeard: playing && !isWaiting && (duration > 0 || currentTime > 0),
-      wasPaused: isPaused && !this.#isStarting,
+      // Browsers pause each song at its end, but the library still calls it playing, and goes on with the next.
+      wasPaused: !playing && isPaused && !this.#isStarting,
     };
   }
 
