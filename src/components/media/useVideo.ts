@@ -63,6 +63,8 @@ export function useVideo(uri: string) {
       steering,
       playing: isWanted,
       start: place.current,
+      // Otherwise the video would silence that sound as soon as its own screen is shown again.
+      onSilenced: () => setWanted(false),
       onStatus: (status: Playback) => {
         if (status.finished) setWanted(false);
         if (status.playing) place.current = status.seconds;

@@ -41,6 +41,8 @@ export interface VideoProps {
   group?: string;
   steering?: Ref<VideoSteering>;
   onStatus?: (status: Playback) => void;
+  /** Called when another sound has paused the video. */
+  onSilenced?: () => void;
 }
 
 /** In a browser, a video can fail before the library listens, for example if there is no connection. */
@@ -66,18 +68,30 @@ export default function VideoSurface({
   group,
   steering,
   onStatus,
+  onSilenced,
   onFullScreen,
 }: VideoProps & { onFullScreen?: (isFull: boolean) => void }) {
   const player = useVideoPlayer({ uri, useCaching: !long && uri.startsWith('http') });
 
-  /** Lets other sounds pause this video, see `soundAlone`. */
-  const sound = useMemo(() => {
-    const pause = () => {
-      player.pause();
+  const silenced = useRef(onSilenced);
+  useEffect(() => {
+    silenced.current = onSilenced;
+  });
+  const { sound, pause } = useMemo(() => {
+    const rest = () => {
+      forgetSound(own);
       needSession(own, false);
+      player.pause();
     };
-    const own = { group, pause };
-    return own;
+    /** Lets other sounds pause this video, see `soundAlone`. */
+    const own = {
+      group,
+      pause: () => {
+        rest();
+        silenced.current?.();
+      },
+    };
+    return { sound: own, pause: rest };
   }, [player, group]);
   useEffect(
     () => () => {
@@ -117,8 +131,8 @@ export default function VideoSurface({
   });
   useEffect(() => {
     if (playing) play();
-    else if (playing === false) sound.pause();
-  }, [sound, playing]);
+    else if (playing === false) pause();
+  }, [pause, playing]);
 
   /** Whether the system shows the video in full screen. On Android, the app then counts as left. */
   const isFull = useRef(false);
@@ -126,9 +140,9 @@ export default function VideoSurface({
     () =>
       onAppLeft(() => {
         // Android itself only pauses a video that has loaded. Another one would start in the background.
-        if (!player.playing && !isFull.current) sound.pause();
+        if (!player.playing && !isFull.current) pause();
       }),
-    [player, sound],
+    [player, pause],
   );
   const noteFullScreen = (isOn: boolean) => {
     isFull.current = isOn;
@@ -139,7 +153,7 @@ export default function VideoSurface({
 
   useImperativeHandle(steering, () => ({
     play: begin,
-    pause: sound.pause,
+    pause,
     seekTo: (seconds) => void (player.currentTime = seconds),
   }));
 

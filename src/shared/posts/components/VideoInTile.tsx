@@ -16,7 +16,7 @@ interface VideoInTileProps {
   muted: boolean;
   steering: Ref<VideoSteering>;
   onStatus: (status: Playback) => void;
-  /** Called when another screen opens, or when the person leaves the app. */
+  /** Called when another screen opens or another sound begins, or when the person leaves the app. */
   onLeave: () => void;
 }
 
@@ -32,6 +32,7 @@ export function VideoInTile({ path, onLeave, ...player }: VideoInTileProps) {
   return (
     <VideoPlayer
       {...player}
+      onSilenced={onLeave}
       loop
       // The videos of a post may play together. Those of other posts pause by themselves.
       group="posts"
