@@ -85,6 +85,7 @@ function Stories({ groups, first, member, onClose }: StoriesViewerProps) {
               group={group}
               paused={held || stopped || !inFront}
               onEnd={place.next}
+              onSilenced={() => setStopped(true)}
               onClose={onClose}
               onDelete={isSame(group.user.user_id, member) ? remove : undefined}
             />

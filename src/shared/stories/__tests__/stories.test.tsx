@@ -11,7 +11,8 @@ import { ownProfile } from '@/core/records/people';
 import type { PostedStory } from '@/core/records/stories';
 import { change, Store } from '@/core/store/Store';
 import { phone } from '@/platform/__tests__/fakes/audioPlayer';
-import { player } from '@/platform/__tests__/fakes/video';
+import { line, player } from '@/platform/__tests__/fakes/video';
+import { soundAlone } from '@/platform/media/soleSound';
 
 import { StoryZones } from '../components/StoryZones';
 import { StoriesViewer } from '../StoriesViewer';
@@ -169,7 +170,8 @@ test('the screen reader of an iPhone can pause a story, although touches pass th
   expect(stopOrGoOn).toHaveBeenCalledTimes(1);
 });
 
-test('a story plays on after a glance at the notifications, but not after the member has left the app', async () => {
+/** Opens a story that consists of a video. */
+async function watchVideo() {
   const file = { key: 'a', uri: 'a.mp4', id: 'a', type: 'video/mp4', storyId: 1, timestamp: 0 };
   const groups = [{ user: user(2), files: [file] }];
   await render(
@@ -177,12 +179,26 @@ test('a story plays on after a glance at the notifications, but not after the me
       <StoriesViewer groups={groups} first={2} member={ME} onClose={jest.fn()} />
     </OverlayHost>,
   );
+}
+
+test('a story plays on after a glance at the notifications, but not after the member has left the app', async () => {
+  await watchVideo();
   const leaveBy = async (leave: () => void) => {
     for (const step of [leave, phone.returnToApp]) await act(async () => step());
     return player.playing;
   };
   expect(await leaveBy(phone.pullDownNotifications)).toBe(true);
   expect(await leaveBy(phone.leaveApp)).toBe(false);
+  await fireEvent(screen.getByLabelText('Play'), 'accessibilityTap');
+  expect(player.playing).toBe(true);
+});
+
+test('one press is enough to go on with a story that the music has paused', async () => {
+  line.isSlow = true;
+  await watchVideo();
+  await act(async () => player.load());
+  await act(async () => soundAlone({ pause: jest.fn() }));
+  expect(player.playing).toBe(false);
   await fireEvent(screen.getByLabelText('Play'), 'accessibilityTap');
   expect(player.playing).toBe(true);
 });

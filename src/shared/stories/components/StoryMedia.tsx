@@ -26,6 +26,8 @@ interface StoryMediaProps {
   round: number;
   onTime: (time: FileTime) => void;
   onEnd: () => void;
+  /** Called when another sound has paused the video. */
+  onSilenced: () => void;
 }
 
 /** A picture or a video of a story. Its time starts once it has loaded. */
@@ -52,7 +54,7 @@ function StoryPicture({ file, label, plays, ...time }: StoryMediaProps) {
   );
 }
 
-function StoryVideo({ file, label, plays, ...time }: StoryMediaProps) {
+function StoryVideo({ file, label, plays, onSilenced, ...time }: StoryMediaProps) {
   const [{ loaded, failed }, setStatus] = useState(NOT_LOADED);
   usePictureTime(failed && plays, time);
   const follow = (status: Playback) => {
@@ -69,6 +71,7 @@ function StoryVideo({ file, label, plays, ...time }: StoryMediaProps) {
         uri={pictureAddress(file.uri)}
         playing={plays}
         onStatus={follow}
+        onSilenced={onSilenced}
         style={styles.file}
       />
       {failed && <Failure text="This video could not be played." />}

@@ -25,6 +25,8 @@ interface StoryPageProps {
   paused: boolean;
   round: number;
   onEnd: () => void;
+  /** Called when another sound has paused the story. */
+  onSilenced: () => void;
   onClose: () => void;
   /** Only for the member's own stories. */
   onDelete?: (file: ShownFile) => void;
@@ -45,6 +47,7 @@ export function StoryPage({
   paused,
   round,
   onEnd,
+  onSilenced,
   onClose,
   onDelete,
 }: StoryPageProps) {
@@ -98,6 +101,7 @@ export function StoryPage({
                 round={round}
                 onTime={isCurrent ? (time) => setTold({ of: nameOf(file), time }) : nothing}
                 onEnd={isCurrent && isShown ? onEnd : nothing}
+                onSilenced={onSilenced}
               />
             </View>
           );
