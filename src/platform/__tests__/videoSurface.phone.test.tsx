@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 
 import { createClip } from '../media/clipPlayer';
 import { pause, playSongs } from '../media/musicPlayer';
+import { soundAlone } from '../media/soleSound';
 import VideoSurface from '../media/VideoSurface';
 import { phone } from './fakes/audioPlayer';
 import { connection } from './fakes/audioPlaylist';
@@ -16,6 +17,7 @@ jest.mock('expo-audio', () => ({
 
 beforeEach(() => {
   phone.closings = 0;
+  line.isSlow = false;
 });
 
 const song = { url: 'https://vellora.test/song.mp3', title: 'First light', artist: 'Ada' };
@@ -74,6 +76,25 @@ test('other apps play on after a video, but not while it or the next song waits 
   pause();
   await pass();
   expect(phone.closings).toBe(Platform.OS === 'ios' ? 1 : 0);
+});
+
+test('only the video that should play tells that another sound has paused it', async () => {
+  line.isSlow = true;
+  const onSilenced = jest.fn();
+  const film = (playing: boolean) => (
+    <VideoSurface uri="https://vellora.test/1.mp4" playing={playing} onSilenced={onSilenced} />
+  );
+  const video = await render(film(true));
+  player.load();
+  await video.rerender(film(false));
+  // The phone reports late that the video had begun.
+  player.play();
+  player.pause();
+  soundAlone();
+  expect(onSilenced).not.toHaveBeenCalled();
+  await video.rerender(film(true));
+  soundAlone();
+  expect([player.playing, onSilenced.mock.calls.length]).toEqual([false, 1]);
 });
 
 test.each([

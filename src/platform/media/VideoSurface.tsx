@@ -41,7 +41,7 @@ export interface VideoProps {
   group?: string;
   steering?: Ref<VideoSteering>;
   onStatus?: (status: Playback) => void;
-  /** Called when another sound has paused the video. */
+  /** Called when another sound has paused the video while it should play. */
   onSilenced?: () => void;
 }
 
@@ -75,7 +75,8 @@ export default function VideoSurface({
 
   const silenced = useRef(onSilenced);
   useEffect(() => {
-    silenced.current = onSilenced;
+    // A video that was paused as it began may report its start late. The next sound then pauses it once more.
+    silenced.current = playing === false ? undefined : onSilenced;
   });
   const { sound, pause } = useMemo(() => {
     const rest = () => {
