@@ -89,6 +89,21 @@ test('a member adds a product to the wishlist, and removes it', async ({ page, s
   ]);
 });
 
+test('a busy button doesn’t take the focus back after the member has clicked elsewhere', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'daniel');
+  await openRoute(page, 'ProductDetail', { productId: 20 });
+  const held = await server.hold('shop/api/addTowishlist');
+  await button(page, 'Add to wishlist').press('Enter');
+  await expect(button(page, 'Add to wishlist')).toBeDisabled();
+  await heading(page, "Product Detail's").click();
+  await held.release();
+  await expect(button(page, 'Remove from wishlist')).toBeEnabled();
+  await expect(button(page, 'Remove from wishlist')).not.toBeFocused();
+});
+
 test('after a member removes a product from the wishlist by keyboard, the next one has the focus', async ({
   page,
   server,

@@ -23,6 +23,10 @@ export function useKeptFocus() {
       const isByKey = element.matches(':focus-visible:not(input, textarea)');
       place = isByKey ? placeOf(element) : null;
     };
+    // A press elsewhere can take the focus from an element without giving it to another one.
+    const forget = ({ target }: PointerEvent) => {
+      if (!place?.element.contains(target as Node)) place = null;
+    };
     const observer = new MutationObserver((changes) => {
       if (!place || document.activeElement !== document.body) return;
       const { element } = place;
@@ -41,6 +45,7 @@ export function useKeptFocus() {
       if (next && isInWindow(next)) next.focus();
     });
     document.addEventListener('focusin', remember);
+    document.addEventListener('pointerdown', forget);
     observer.observe(document.body, {
       childList: true,
       subtree: true,
@@ -48,6 +53,7 @@ export function useKeptFocus() {
     });
     return () => {
       document.removeEventListener('focusin', remember);
+      document.removeEventListener('pointerdown', forget);
       observer.disconnect();
     };
   }, []);
