@@ -14,12 +14,12 @@ export function useSentCode(fields: FormFields) {
   const { submit: send } = useSubmit();
   const { busy, send: check } = useSending();
   const { code, isIncomplete, restart, resend, step } = useCode(send);
-  /** Set while the first code is being requested. Resolves with whether it was sent. */
-  const first = useRef<Promise<boolean>>(undefined);
+  /** Set while a code is being requested. Resolves with whether it was sent. */
+  const sending = useRef<Promise<boolean>>(undefined);
   const token = useRef('');
   const accepted = useRef<string>(undefined);
 
-  async function sendCode({ isFirst = false } = {}) {
+  async function request(isFirst: boolean) {
     const question = {
       path: ApiList.SEND_RANDOM_OTP,
       fields,
@@ -32,11 +32,12 @@ export function useSentCode(fields: FormFields) {
     return true;
   }
 
+  const sendCode = ({ isFirst = false } = {}) =>
+    (sending.current ??= request(isFirst).finally(() => (sending.current = undefined)));
+
   const begin = useEffectEvent(async () => {
     restart();
-    first.current = sendCode({ isFirst: true });
-    if (!(await first.current)) restart(0);
-    first.current = undefined;
+    if (!(await sendCode({ isFirst: true }))) restart(0);
   });
   const addressee = JSON.stringify(fields);
   useEffect(() => void begin(), [addressee]);
@@ -46,10 +47,11 @@ export function useSentCode(fields: FormFields) {
     if (isIncomplete()) return false;
     if (code === accepted.current) return true;
     const answer = await check(async (_onProgress, isWanted) => {
-      // The code may arrive before the answer to the request for it. If that fails, a toast has said why.
-      if (token.current === '' && (await first.current) === false) return DROPPED;
+      // The code may arrive before the answer to the request for it.
+      const isSent = await sending.current;
       if (token.current === '') {
-        showToast('No code has been sent yet.');
+        // If that request has just failed, a toast has said why.
+        if (isSent === undefined) showToast('No code has been sent yet.');
         return DROPPED;
       }
       return ask({

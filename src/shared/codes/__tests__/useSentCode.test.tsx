@@ -77,6 +77,26 @@ test('a code that arrives before the answer to its request is checked as soon as
   expect(showToast).not.toHaveBeenCalled();
 });
 
+test('a new code that arrives before the answer to its request isn’t checked as if it were the old one', async () => {
+  const request = Promise.withResolvers<Answer<never>>();
+  answers(sent, over);
+  await render(<Form />);
+  await user.type(screen.getByLabelText('6 digit code'), '123456');
+  await press('Verify');
+  jest.mocked(ask).mockReturnValueOnce(request.promise);
+  await press('Resend OTP');
+  await user.type(screen.getByLabelText('6 digit code'), '654321');
+  answers(refused);
+  await press('Verify');
+  await act(() =>
+    request.resolve({
+      ...sent,
+      reply: { ...sent.reply, temp_access_Token: 'T2' },
+    } as Answer<never>),
+  );
+  expect(asked().slice(3)).toEqual([['api/otpRandomVerify', { temporary: 'T2' }]]);
+});
+
 test('if the first code could not be sent, a new one can be requested at once', async () => {
   answers(refused, refused, sent);
   await render(<Form />);
